@@ -1,0 +1,71 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+
+import { test as base, type Page } from '@playwright/test';
+
+import type { Logged, Order } from '../sandbox/server/control.ts';
+
+/** Speaks to the worker's own stand-in server. */
+export class Sandbox {
+  readonly address: string;
+  constructor(address: string) {
+    this.address = address;
+  }
+
+  async ask<Result = void>(command: string, body: object = {}) {
+    const reply = await fetch(`${this.address}/control/${command}`, {
+      method: 'POST',
+      body: JSON.stringify(body),
+    });
+    if (!reply.ok) throw new Error(`${command}: ${await reply.text()}`);
+    return ((await reply.json()) as { result: Result }).result;
+  }
+
+  /** Orders how the next fitting request is answered. */
+  next = (path: string, order: Order) => this.ask('next', { path, ...order });
+
+  requests = async (path: string) =>
+    (await this.ask<Logged[]>('requests')).filter(request => request.path.includes(path));
+}
+
+type Fixtures = {
+  /** A fresh world. */
+  sandbox: Sandbox;
+  /** Opens the app as a seed member, in this page or another one. */
+  startAs: (name: string, page?: Page) => Promise<Page>;
+};
+
+/** Every worker has a stand-in server of its own, and every journey starts with a fresh world. */
+export const test = base.extend<Fixtures, { server: Sandbox }>({
+  server: [
+    async ({}, provide) => {
+      const server = spawn(process.execPath, ['sandbox/main.ts'], {
+        env: { ...process.env, PORT: '0', CI: '1' },
+        stdio: ['ignore', 'pipe', 'inherit'],
+      });
+      await provide(new Sandbox(await addressOf(server)));
+      server.kill();
+    },
+    { scope: 'worker' },
+  ],
+  sandbox: async ({ server }, provide) => {
+    await server.ask('world');
+    await provide(server);
+  },
+  baseURL: async ({ sandbox }, provide) => provide(sandbox.address),
+  startAs: async ({ page, sandbox }, provide) =>
+    provide(async (name, other = page) => {
+      await other.goto(`${sandbox.address}/start/${name}`);
+      return other;
+    }),
+});
+
+export { expect } from '@playwright/test';
+
+const addressOf = (server: ChildProcess) =>
+  new Promise<string>((resolve, reject) => {
+    server.once('exit', () => reject(new Error('The stand-in server did not start')));
+    server.stdout?.on('data', (said: Buffer) => {
+      const address = /http:\/\/localhost:\d+/.exec(String(said))?.[0];
+      if (address) resolve(address);
+    });
+  });

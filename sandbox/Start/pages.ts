@@ -1,0 +1,20 @@
+import { people } from '../people.ts';
+import { pages } from '../server/pages.ts';
+
+/** Puts a seed member's session into the browser's storage and opens the app. */
+pages.push((app, control) =>
+  app.get('/start/:name', c => {
+    const person = people.find(one => one.first_name.toLowerCase() === c.req.param('name'));
+    if (!person) return c.text('No seed member has this name', 404);
+    const session = {
+      Token: JSON.stringify(control.world.openSession(person._id)),
+      memberProfile: JSON.stringify(control.world.members.get(person._id)),
+    };
+    const values = JSON.stringify(session).replaceAll('<', '\\u003c');
+    const search = new URL(c.req.url).search;
+    return c.html(
+      `<script>for (const [key, value] of Object.entries(${values})) localStorage.setItem(key, value);
+      location.replace('/' + ${JSON.stringify(search)})</script>`,
+    );
+  }),
+);

@@ -1,0 +1,45 @@
+import { text } from '../server/fields.ts';
+import { guest, member } from '../server/routes.ts';
+import { records } from '../server/world.ts';
+import { guestSettings, menus } from './settings.ts';
+
+/** The settings of this world; tests and other features change them in place. */
+export const settings = records(seed => ({
+  ...guestSettings(),
+  menus: seed === 'locked' ? [] : menus(),
+  feed_setting: {},
+  storehouse_content_setting: {},
+  membership_upgrade_popup_settings: {},
+  book_call_popup_settings: {},
+  currencies: [],
+}));
+
+guest('GET', 'api/member_init/without_token', {}, ({ world }) => settings(world));
+
+member('GET', 'api/member_init/with_token/v3', {}, ({ world, member: self }) => ({
+  ...settings(world),
+  member: self,
+  cart: { cart_products: [] },
+  unread_notification_count: 0,
+  unread_message_count: 0,
+  mission_detail_new: { _id: 'mission-money-mindset', level_id: 'level-1' },
+}));
+
+member(
+  'POST',
+  'api/member/token_generate_for_upgrade_portal',
+  { body: { page_url: text } },
+  ({ world, member: self, body }) => ({
+    token: Buffer.from(JSON.stringify([world.openSession(self._id, 'website'), body['page_url']])).toString(
+      'base64url',
+    ),
+  }),
+);
+
+member('GET', 'api/mission/detail/for_member/:id', {}, ({ params }) => ({
+  mission: {
+    _id: params['id'],
+    title: 'Money Mindset',
+    mission_status: params['id'] === 'mission-started' ? 'in_progress' : 'not_started',
+  },
+}));

@@ -1,0 +1,3 @@
+// Each feature declares its paths, events and pages when it is loaded
+import './Start/routes.ts';
+import './Start/pages.ts';

@@ -1,0 +1,114 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
+
+import { getRequestListener, type HttpBindings } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { type Context, Hono } from 'hono';
+import { cors } from 'hono/cors';
+
+import '../features.ts';
+import { Control, type Order } from './control.ts';
+import { mistakesIn } from './fields.ts';
+import { Live } from './live.ts';
+import { pages } from './pages.ts';
+import { Refusal, type Route, routeFor } from './routes.ts';
+
+type Http = Context<{ Bindings: HttpBindings }>;
+
+const folder = import.meta.dirname;
+const apiKey = 'sandbox@key0for0the0stand0in';
+
+export async function startServer(port: number) {
+  const control = new Control();
+  const app = new Hono<{ Bindings: HttpBindings }>();
+  app.use(cors());
+  app.post('/control/:command', async c => {
+    const command = control.commands[c.req.param('command')];
+    if (!command) return c.json({ message: 'no such command' }, 404);
+    return c.json({ result: (await command((await c.req.json()) as never, live)) ?? null });
+  });
+  app.all('/api/*', c => answer(c, control, live));
+  app.all('/app/*', c => answer(c, control, live));
+  app.use(
+    '/files/*',
+    serveStatic({ root: `${folder}/../files`, rewriteRequestPath: path => path.slice('/files'.length) }),
+  );
+  app.use(
+    '/media/*',
+    serveStatic({ root: `${folder}/../media`, rewriteRequestPath: path => path.slice('/media'.length) }),
+  );
+  for (const page of pages) page(app, control);
+  // The browser build of the app; every other address is one of its screens
+  const build = process.env['APP_BUILD'] ?? 'dist-web';
+  app.use('*', serveStatic({ root: build }));
+  app.get('*', serveStatic({ path: `${build}/index.html` }));
+
+  const http = createServer(getRequestListener(app.fetch));
+  const live = new Live(http, () => control.world);
+  await new Promise<void>(resolve => http.listen(port, resolve));
+  return (http.address() as AddressInfo).port;
+}
+
+/** Answers a request of the app in the reply envelope, as a test has ordered it. */
+async function answer(c: Http, control: Control, live: Live) {
+  const path = c.req.path.slice(1);
+  const order = control.take(c.req.method, path);
+  if (order?.lateBy) await wait(order.lateBy);
+  if (order?.lose === 'request') return cut(c);
+  const { reply, body } = await carryOut(c, path, control, live, order);
+  control.log.push({ method: c.req.method, path: path + new URL(c.req.url).search, body, code: reply.code });
+  if (order?.lose === 'reply') return cut(c);
+  for (const field of order?.without ?? []) delete (reply as Record<string, unknown>)[field];
+  return c.json({ ...reply, ...order?.with }, reply.code === 200 ? 200 : (reply.code as 400));
+}
+
+/** Ends the connection without an answer. */
+function cut(c: Http) {
+  c.env.incoming.socket.destroy();
+  return c.body(null);
+}
+
+async function carryOut(c: Http, path: string, control: Control, live: Live, order?: Order) {
+  const found = routeFor(c.req.method, path);
+  const refused = (code: number, message: string, body?: unknown) => ({ reply: { code, message }, body });
+  if (!found) {
+    console.error(`REFUSED ${c.req.method} ${path}: unknown path`);
+    return refused(404, 'Unknown path');
+  }
+  const { route, params } = found;
+  const { body, files } = await read(c, route);
+  if (order?.refuse) return refused(order.refuse.code, order.refuse.message ?? 'Something went wrong', body);
+  const query = c.req.query() as Record<string, string>;
+  const mistakes = [...mistakesIn(query, route.query ?? {}), ...mistakesIn(body, route.body ?? {})];
+  if (route.hasFiles && files.length === 0) mistakes.push('the file is missing');
+  if (route.needsApiKey && c.req.header('x-auth-api-key') !== apiKey) mistakes.push('the API key is missing');
+  if (mistakes.length > 0) {
+    console.error(`REFUSED ${c.req.method} ${path}: ${mistakes.join('; ')}`);
+    return refused(422, mistakes.join('; '), body);
+  }
+  const { world } = control;
+  const token = c.req.header('x-vz-auth') ?? '';
+  const member = world.memberOf(token);
+  if (!route.isForGuests && !member) return refused(401, 'Your session has ended', body);
+  try {
+    const payload = await route.answer({ world, live, params, query, body, files, token, member: member! });
+    return { reply: { code: 200, message: '', ...payload }, body };
+  } catch (error) {
+    if (error instanceof Refusal) return refused(error.code, error.message, body);
+    console.error(`FAULT in ${c.req.method} ${path}`, error);
+    return refused(500, 'The stand-in server has a fault', body);
+  }
+}
+
+async function read(c: Http, route: Route) {
+  if (c.req.method === 'GET') return { body: {}, files: [] };
+  if (!route.hasFiles) {
+    const text = await c.req.text();
+    return { body: (text ? JSON.parse(text) : {}) as Record<string, unknown>, files: [] };
+  }
+  const parts = Object.entries(await c.req.parseBody({ all: true }));
+  const files = parts.flatMap(([, value]) => [value].flat()).filter(value => value instanceof File);
+  const texts = parts.filter(([, value]) => typeof value === 'string');
+  return { body: Object.fromEntries(texts) as Record<string, unknown>, files };
+}

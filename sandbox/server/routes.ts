@@ -1,0 +1,73 @@
+import type { Member } from '../../src/core/records/member.ts';
+import type { Fields } from './fields.ts';
+import type { Live } from './live.ts';
+import type { World } from './world.ts';
+
+export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
+
+export type Call = {
+  world: World;
+  live: Live;
+  /** The parts of the path that its declaration names with ":". */
+  params: Record<string, string>;
+  query: Record<string, string>;
+  body: Record<string, unknown>;
+  /** The files of an upload. */
+  files: File[];
+  token: string;
+};
+export type MemberCall = Call & { member: Member };
+
+type Takes = {
+  query?: Fields;
+  /** JSON fields, or the texts of an upload. */
+  body?: Fields;
+  /** Whether the request is an upload. */
+  hasFiles?: boolean;
+  /** Whether the header with the app's API key has to come with it. */
+  needsApiKey?: boolean;
+};
+type Payload = object | void | Promise<object | void>;
+
+export type Route = Takes & {
+  method: Method;
+  path: string;
+  isForGuests: boolean;
+  answer: (call: MemberCall) => Payload;
+};
+
+/** Refuses a request with the server's words. */
+export class Refusal extends Error {
+  readonly code: number;
+  constructor(code: number, message: string) {
+    super(message);
+    this.code = code;
+  }
+}
+
+export const routes: Route[] = [];
+
+/** Declares a path that takes the session of a member. What it returns joins `code` and `message` in the reply. */
+export function member(method: Method, path: string, takes: Takes, answer: (call: MemberCall) => Payload) {
+  routes.push({ method, path, isForGuests: false, ...takes, answer });
+}
+
+/** Declares a path for requests without a session. */
+export function guest(method: Method, path: string, takes: Takes, answer: (call: Call) => Payload) {
+  routes.push({ method, path, isForGuests: true, ...takes, answer });
+}
+
+/** Finds the path's declaration: fixed parts come before named ones. */
+export function routeFor(method: string, path: string) {
+  const parts = path.split('/');
+  const fits = routes.flatMap(route => {
+    const names = route.path.split('/');
+    if (route.method !== method || names.length !== parts.length) return [];
+    if (!names.every((name, i) => name.startsWith(':') || name === parts[i])) return [];
+    const params = names.flatMap((name, i) =>
+      name.startsWith(':') ? [[name.slice(1), decodeURIComponent(parts[i] ?? '')]] : [],
+    );
+    return [{ route, params: Object.fromEntries(params) as Record<string, string> }];
+  });
+  return fits.toSorted((a, b) => Object.keys(a.params).length - Object.keys(b.params).length)[0];
+}

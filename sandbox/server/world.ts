@@ -1,0 +1,49 @@
+import { randomBytes } from 'node:crypto';
+
+import type { Member } from '../../src/core/records/member.ts';
+import { people } from '../people.ts';
+
+export type Session = { memberId: string; device: string };
+
+/** All that the stand-in server knows: it lies in memory and starts afresh from a named seed. */
+export class World {
+  readonly members = new Map<string, Member>(people.map(one => [one._id, structuredClone(one)]));
+  readonly sessions = new Map<string, Session>();
+  readonly seed: string;
+  /** How far a test has moved the clock. */
+  clockAhead = 0;
+
+  constructor(seed = 'plain') {
+    this.seed = seed;
+  }
+
+  now = () => new Date(Date.now() + this.clockAhead);
+
+  openSession(memberId: string, device = 'browser') {
+    const token = randomBytes(16).toString('hex');
+    this.sessions.set(token, { memberId, device });
+    return token;
+  }
+
+  memberOf(token: string | undefined) {
+    const session = this.sessions.get(token ?? '');
+    return session && this.members.get(session.memberId);
+  }
+}
+
+/**
+ * Declares the records of one feature: made from the seed when a world is first asked for them.
+ * `const posts = records(seed => seedPosts(seed))`, then `posts(world)`.
+ */
+export function records<Records>(make: (seed: string, world: World) => Records) {
+  const held = new WeakMap<World, Records>();
+  return (world: World) => {
+    let own = held.get(world);
+    if (own === undefined) held.set(world, (own = make(world.seed, world)));
+    return own;
+  };
+}
+
+let lastId = 0;
+/** An id that no other record has. */
+export const newId = (kind: string) => `${kind}-${(++lastId).toString(36).padStart(4, '0')}`;

@@ -1,0 +1,82 @@
+import { useEffect, useState } from 'react';
+import { Animated, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { type Alert, answerAlert } from '@/core/feedback/alerts';
+import { useBackButton } from '@/core/platform/backButton';
+import { colors, theme } from '@/core/theme';
+
+/** One message with its buttons. It stays until it is answered, unless it may be dismissed. */
+export function AlertBox({ alert }: { alert: Alert }) {
+  const { title, text, buttons, isDismissible } = alert;
+  const [shown] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    shown.setValue(0);
+    Animated.timing(shown, { toValue: 1, duration: 150, useNativeDriver: Platform.OS !== 'web' }).start();
+  }, [shown, alert]);
+  const dismiss = () => isDismissible && answerAlert(alert);
+  useBackButton(true, () => {
+    dismiss();
+    return true;
+  });
+
+  return (
+    <Animated.View
+      style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: shown }]}
+      role="alertdialog"
+      aria-modal
+      aria-label={title}
+      accessibilityViewIsModal
+    >
+      <Pressable style={StyleSheet.absoluteFill} onPress={dismiss} accessible={false} tabIndex={-1} />
+      <View style={styles.box}>
+        <Text style={styles.title}>{title}</Text>
+        {text !== '' && <Text style={styles.text}>{text}</Text>}
+        <View style={[styles.buttons, buttons.length > 2 && styles.column]}>
+          {buttons.map((button, i) => (
+            <Pressable
+              key={button.text}
+              role="button"
+              style={({ pressed }) => [
+                styles.button,
+                buttons.length > 2 ? styles.below : i > 0 && styles.beside,
+                pressed && styles.pressed,
+              ]}
+              onPress={() => answerAlert(alert, button)}
+            >
+              <Text style={[styles.label, button.isDestructive && styles.destructive]}>{button.text}</Text>
+            </Pressable>
+          ))}
+        </View>
+      </View>
+    </Animated.View>
+  );
+}
+
+const rule = { borderColor: colors.tabDisbaleColor };
+const styles = StyleSheet.create({
+  backdrop: {
+    backgroundColor: `${colors.black}B3`,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 30,
+  },
+  box: {
+    width: '100%',
+    maxWidth: 320,
+    borderRadius: 14,
+    borderWidth: StyleSheet.hairlineWidth,
+    ...rule,
+    backgroundColor: colors.boxColor,
+    overflow: 'hidden',
+  },
+  title: { ...theme.main.headingWhite, textAlign: 'center', marginTop: 20, marginHorizontal: 20 },
+  text: { ...theme.main.description, textAlign: 'center', marginTop: 8, marginHorizontal: 20 },
+  buttons: { flexDirection: 'row', marginTop: 20, borderTopWidth: StyleSheet.hairlineWidth, ...rule },
+  column: { flexDirection: 'column', borderTopWidth: 0 },
+  button: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
+  beside: { borderLeftWidth: StyleSheet.hairlineWidth, ...rule },
+  below: { flex: 0, borderTopWidth: StyleSheet.hairlineWidth, ...rule },
+  pressed: { backgroundColor: colors.primary2Dull },
+  label: { ...theme.main.titleGolden, fontSize: 15 },
+  destructive: { color: colors.delete },
+});

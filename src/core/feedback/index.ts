@@ -1,0 +1,2 @@
+export { type AlertButton, askYesNo, showAlert, showError } from './alerts';
+export { closeLayer, openLayer, updateLayer } from './layers';

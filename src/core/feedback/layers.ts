@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+
+/**
+ * The one layer above the navigator: alerts, sheets, dialogs, menus and toasts lie in it, each above the one
+ * opened before. `components/layers` draws it.
+ */
+export type LayerOptions = {
+  /** Where it lies. "free" leaves the whole screen to the content, "toast" lets presses through. */
+  place?: 'bottom' | 'centre' | 'free' | 'toast';
+  /** Whether the backdrop and the back button close it; yes, unless said otherwise. */
+  isDismissible?: boolean;
+  hasBackdrop?: boolean;
+  /** How it comes and goes; 250 ms, unless said otherwise. */
+  animation?: 'slide' | 'zoom' | 'fade';
+  duration?: number;
+  /** Runs once when the member dismisses it by the backdrop or the back button, after it has gone. */
+  onDismissed?: () => void;
+  /** Runs once, after it has gone, however it was closed. */
+  onClosed?: () => void;
+};
+export type Layer = LayerOptions & {
+  id: number;
+  /** Alerts lie above everything else. */
+  isAlert: boolean;
+  isClosing: boolean;
+  render: (close: () => void) => ReactNode;
+};
+
+let layers: readonly Layer[] = [];
+let lastId = 0;
+const listeners = new Set<() => void>();
+
+function change(next: readonly Layer[]) {
+  layers = next;
+  for (const listener of listeners) listener();
+}
+
+export const openLayers = () => layers;
+
+export function subscribeToLayers(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** Opens a layer and returns its id. */
+export function openLayer(render: Layer['render'], options: LayerOptions & { isAlert?: boolean } = {}) {
+  const id = ++lastId;
+  const layer: Layer = { isAlert: false, ...options, id, render, isClosing: false };
+  const alerts = layers.filter(other => other.isAlert);
+  const others = layers.filter(other => !other.isAlert);
+  change(layer.isAlert ? [...layers, layer] : [...others, layer, ...alerts]);
+  return id;
+}
+
+/** Draws an open layer anew. */
+export function updateLayer(id: number, render: Layer['render']) {
+  change(layers.map(layer => (layer.id === id ? { ...layer, render } : layer)));
+}
+
+/** Lets a layer leave; a second call does nothing. */
+export function closeLayer(id: number, how: 'closed' | 'dismissed' = 'closed') {
+  const leaving = layers.find(layer => layer.id === id && !layer.isClosing);
+  if (!leaving) return;
+  const { onDismissed, onClosed } = leaving;
+  const afterwards = () => {
+    if (how === 'dismissed') onDismissed?.();
+    onClosed?.();
+  };
+  change(
+    layers.map(layer => (layer === leaving ? { ...leaving, isClosing: true, onClosed: afterwards } : layer)),
+  );
+}
+
+/** Called by what draws the layers, once a closed one can't be seen any more. */
+export function forgetLayer(id: number) {
+  const gone = layers.find(layer => layer.id === id);
+  if (!gone) return;
+  change(layers.filter(layer => layer !== gone));
+  gone.onClosed?.();
+}
+
+/** The back button: closes the uppermost layer; false when there is none. */
+export function dismissTopLayer() {
+  const top = layers.findLast(layer => !layer.isClosing && layer.place !== 'toast');
+  if (top && top.isDismissible !== false) closeLayer(top.id, 'dismissed');
+  return top !== undefined;
+}

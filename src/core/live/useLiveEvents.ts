@@ -1,0 +1,41 @@
+import { useEffect, useRef } from 'react';
+
+import { useApp } from '../store';
+
+type Handlers = Record<string, (payload: never) => void>;
+type Room = {
+  /** The event that joins the room. */
+  join: string;
+  with?: unknown;
+};
+
+/**
+ * Listens to the session's socket while the screen is there, always with the newest handlers, and joins its room
+ * again after every reconnect. Other listeners of the same events are left alone.
+ */
+export function useLiveEvents(handlers: Handlers, room?: Room) {
+  const socket = useApp(state => state.socket);
+  const latest = useRef(handlers);
+  useEffect(() => {
+    latest.current = handlers;
+  });
+  const event = room?.join;
+  const payload = JSON.stringify(room?.with);
+
+  useEffect(() => {
+    if (!socket) return;
+    const own = Object.keys(latest.current).map(
+      name => [name, (data: unknown) => latest.current[name]?.(data as never)] as const,
+    );
+    const join = () => {
+      if (event) socket.emit(event, ...(payload === undefined ? [] : [JSON.parse(payload) as unknown]));
+    };
+    for (const [name, run] of own) socket.on(name, run);
+    socket.on('connect', join);
+    if (socket.connected) join();
+    return () => {
+      for (const [name, run] of own) socket.off(name, run);
+      socket.off('connect', join);
+    };
+  }, [socket, event, payload]);
+}

@@ -1,0 +1,1 @@
+export const isV2 = () => false;

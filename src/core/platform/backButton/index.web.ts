@@ -1,0 +1,24 @@
+import { useEffect, useRef } from 'react';
+
+const handlers: (() => boolean)[] = [];
+
+/** A browser's Escape key stands for the back button: the newest active handler is asked first. */
+function onKey(event: KeyboardEvent) {
+  if (event.key === 'Escape') handlers.toReversed().some(handle => handle());
+}
+
+export function useBackButton(isActive: boolean, onBack: () => boolean) {
+  const latest = useRef(onBack);
+  useEffect(() => {
+    latest.current = onBack;
+  });
+  useEffect(() => {
+    if (!isActive) return;
+    const handle = () => latest.current();
+    if (handlers.push(handle) === 1) window.addEventListener('keydown', onKey);
+    return () => {
+      handlers.splice(handlers.indexOf(handle), 1);
+      if (handlers.length === 0) window.removeEventListener('keydown', onKey);
+    };
+  }, [isActive]);
+}

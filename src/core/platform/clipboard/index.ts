@@ -1,0 +1,10 @@
+import { setStringAsync } from 'expo-clipboard';
+import { Platform } from 'react-native';
+
+import { showAlert } from '../../feedback';
+
+/** Copies a text. Android says so itself, elsewhere the app does. */
+export async function CopyText(text: string, message = 'Text Copied') {
+  const isCopied = await setStringAsync(text).catch(() => false);
+  if (isCopied && Platform.OS !== 'android') showAlert(message);
+}

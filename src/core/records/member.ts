@@ -1,0 +1,18 @@
+/** The signed-in member. */
+export type Member = {
+  _id: string;
+  first_name?: string;
+  last_name?: string;
+  email?: string;
+  contact_number?: string;
+  /** A key in the file store. */
+  profile_image?: string;
+  time_zone?: string;
+  is_address_verified?: boolean;
+  affiliate_url_name?: string;
+  coins_count?: number;
+  community_level?: string;
+  current_badge?: { color_code?: string; title?: string; icon?: string };
+  is_executive?: boolean;
+  is_super_executive?: boolean;
+};

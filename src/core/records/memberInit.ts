@@ -1,0 +1,104 @@
+import type { Member } from './member';
+
+/** One entry of the member's menus: a feature with its title and access, or a group of them. */
+export type MenuEntry = {
+  _id?: string;
+  title?: string;
+  /** Names the feature. */
+  value?: string;
+  icon?: string;
+  show_on?: string;
+  is_access?: boolean;
+  is_locked?: boolean;
+  child_options?: MenuEntry[];
+  path?: string;
+  type?: string;
+  order?: number;
+  link?: string;
+  is_link?: boolean;
+  is_open_new_tab?: boolean;
+};
+
+/** The app's own texts, pictures and switches. */
+export type MobileSettings = {
+  welcome_screen_background_image_for_app?: string;
+  app_landingscreen_settings?: { background_image?: string; [text: string]: string | undefined };
+  app_onboarding_settings?: {
+    onboarding_image_1?: string;
+    onboarding_image_2?: string;
+    onboarding_image_3?: string;
+    [text: string]: string | undefined;
+  };
+  app_update_description?: string;
+  [setting: string]: unknown;
+};
+
+/** Texts of the pages by feature, and switches that belong to them. */
+export type PagesDescription = { show_address_popup?: boolean; [feature: string]: unknown };
+
+export type ContentSettings = {
+  client_content_setting?: PagesDescription;
+  wheel_of_life_setting?: Record<string, unknown>;
+  [setting: string]: unknown;
+};
+
+export type SiteSettings = {
+  stripe_mode?: string;
+  sandBox_publish_key?: string;
+  live_publish_key?: string;
+  [setting: string]: unknown;
+};
+
+export type UpgradePopupSettings = {
+  show_membership_button?: boolean;
+  show_after_times_portal_opens?: number | string | null;
+  [setting: string]: unknown;
+};
+
+export type BookCallPopupSettings = {
+  show_book_call_button?: boolean;
+  show_after_times_portal_opens?: number | string | null;
+  book_call_button_url?: string;
+  [setting: string]: unknown;
+};
+
+/** A question of the guest's onboarding survey. */
+export type OnboardQuestion = {
+  _id: string;
+  question: string;
+  question_type?: string;
+  options?: { _id?: string; option?: string }[];
+};
+
+/** What a guest's start brings. */
+export type GuestInit = {
+  time_zone?: string;
+  mobile_app_setting?: MobileSettings;
+  content_setting?: ContentSettings;
+  site_setting?: SiteSettings;
+  app_on_boarding_questions?: OnboardQuestion[];
+};
+
+/** What a member's start brings. Everything but the member may be missing. */
+export type MemberInit = GuestInit & {
+  member: Member;
+  menus?: MenuEntry[];
+  feed_setting?: Record<string, unknown>;
+  storehouse_content_setting?: Record<string, unknown>;
+  membership_upgrade_popup_settings?: UpgradePopupSettings;
+  book_call_popup_settings?: BookCallPopupSettings;
+  currencies?: Record<string, unknown>[];
+  cart?: { cart_products?: CartItem[] };
+  unread_notification_count?: number;
+  unread_message_count?: number;
+  /** The mission that a new member is offered. */
+  mission_detail_new?: { _id: string; level_id?: string };
+};
+
+/** A line of the shop's cart. */
+export type CartItem = { product_id?: unknown; quantity?: number; [field: string]: unknown };
+
+/** The mission of an opened link. */
+export type LinkedMission = { _id: string; startBtnText: string; mission_lavel?: string };
+
+export type OnboardAnswers = { created_for: 'app_on_boarding_questions'; question_answer_array: unknown[] };

@@ -1,0 +1,53 @@
+import { type ApiReply, type ApiRequest, invokeApi } from './invokeApi';
+
+export type Failure = { code: Exclude<ApiReply['code'], 200>; message: string };
+export type Success<Payload> = { code: 200; message: string } & Payload;
+export type Reply<Payload> = Success<Payload> | Failure;
+
+type Options = Pick<ApiRequest, 'checkAuth' | 'mayGiveUp'>;
+type Endpoint<Request, Payload> = Options & {
+  method?: ApiRequest['method'];
+  /** Use `path` for everything that is put into it. */
+  path: string | ((request: Request) => string);
+  /** The fields of the request that are sent as its body; all, when the path takes none. */
+  body?: (request: Request) => object;
+  /** Requests of guests carry no session. */
+  isForGuests?: boolean;
+  headers?: Record<string, string>;
+  /** Type only: what a successful reply carries. */
+  payload?: Payload;
+};
+
+/** Declares one server path: what goes out and what comes back. */
+export const endpoint = <Request = void, Payload = object>(details: Endpoint<Request, Payload>) => details;
+
+/** Sends a request to a declared path. */
+export async function call<Request, Payload>(
+  to: Endpoint<Request, Payload>,
+  request: Request,
+  options: Options = {},
+): Promise<Reply<Payload>> {
+  const path = read(to.path, request);
+  if (path === undefined) return { code: 400, message: 'This address is not valid' };
+  const reply = await invokeApi({
+    path,
+    method: to.method,
+    headers: { ...to.headers, ...(to.isForGuests ? {} : { 'x-vz-auth': '' }) },
+    postData: to.body ? to.body(request) : ((request ?? {}) as object),
+    checkAuth: options.checkAuth ?? to.checkAuth ?? !to.isForGuests,
+    mayGiveUp: options.mayGiveUp ?? to.mayGiveUp,
+  });
+  return reply as Reply<Payload>;
+}
+
+/** An id that is no part of a path comes from a broken link or push: that request fails like any other. */
+function read<Request>(path: string | ((request: Request) => string), request: Request) {
+  if (typeof path === 'string') return path;
+  try {
+    return path(request);
+  } catch {
+    return undefined;
+  }
+}
+
+export const succeeded = <Payload>(reply: Reply<Payload>): reply is Success<Payload> => reply.code === 200;

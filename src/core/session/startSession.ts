@@ -1,0 +1,120 @@
+import { websiteBaseUrl } from '../config';
+import { showAlert } from '../feedback';
+import { openSocket } from '../live/client';
+import { type Entry, entry, resetAll, tab } from '../navigation';
+import type { LinkedMission, MemberInit } from '../records/memberInit';
+import { routes } from '../routes';
+import { call, endpoint, pagePath, path, succeeded } from '../server';
+import { dispatch, getState, setAll } from '../store';
+import { accessFrom } from './access';
+import { sessionNumber } from './endSession';
+import { popupFor } from './popups';
+import { stripeKeyOf } from './settings';
+import { storeValues } from './storedSession';
+import { generateTokenForWeb } from './webLinks';
+
+type Options = {
+  /** After a sign-up: the member sees how it works before the tabs. */
+  toIntroScreen?: boolean;
+  /** The caller opens the next screen itself. */
+  noRedirection?: boolean;
+  /** Says that it failed; an alert, unless the caller has a better way. */
+  onFailed?: () => void;
+};
+
+/**
+ * Turns a member's first reply into a running session: popup, access, socket, state, settings, first screen.
+ * False when it failed: the caller's screen stays, and its busy state has to end.
+ */
+export async function initAction(reply: Partial<MemberInit>, options: Options = {}): Promise<boolean> {
+  const started = sessionNumber();
+  try {
+    const { member } = reply;
+    if (!member?._id) throw new Error('a reply without a member');
+    const init = { ...reply, member };
+    const popups = await popupFor(init);
+    const socket = await openSocket(member._id);
+    if (sessionNumber() !== started) {
+      socket.disconnect(); // signed out meanwhile
+      return false;
+    }
+    dispatch(
+      setAll({
+        memberTimeZone: member.time_zone ?? '',
+        adminTimeZone: init.time_zone ?? '',
+        socket,
+        sideBarScreen: '',
+        setUnreadNotificationCount: init.unread_notification_count,
+        msgCount: init.unread_message_count,
+        cartItems: Array.isArray(init.cart?.cart_products) ? init.cart.cart_products : [],
+        shopSettings: init.storehouse_content_setting ?? null,
+        test_stripeKey: init.site_setting?.sandBox_publish_key ?? '',
+        live_stripeKey: init.site_setting?.live_publish_key ?? '',
+        member,
+        navbar: init.menus ?? [],
+        settings: init.content_setting ?? null,
+        mobileSettings: init.mobile_app_setting ?? null,
+        onboardQuestions: init.app_on_boarding_questions ?? [],
+        upgradeMembershipSetting: init.membership_upgrade_popup_settings ?? null,
+        bookcallSetting: init.book_call_popup_settings ?? null,
+        bankCurrencies: init.currencies ?? [],
+        ...accessFrom(init.menus ?? []),
+        ...popups,
+      }),
+    );
+    await storeValues({
+      PagesDescription: init.content_setting?.client_content_setting ?? {},
+      feedSetting: init.feed_setting,
+      mobileSettings: init.mobile_app_setting,
+      calendarSettings: init.site_setting,
+      stripeKey: stripeKeyOf(init.site_setting),
+      WOL_settings: init.content_setting?.wheel_of_life_setting,
+      AdminTimeZone: init.time_zone,
+      ClientTimeZone: member.time_zone,
+      memberProfile: member,
+    });
+    if (!options.noRedirection) void openFirstScreen(init, options.toIntroScreen === true, started);
+    return true;
+  } catch (error) {
+    console.log('session start', error);
+    if (options.onFailed) options.onFailed();
+    else showAlert('Alert', 'Please try again');
+    return false;
+  }
+}
+
+/** Leads to what the member came for: a linked page or mission, the introduction, or the tabs. */
+async function openFirstScreen(reply: MemberInit, toIntroScreen: boolean, started: number) {
+  const { deeplinkPage, deepLinkMission } = getState();
+  const page = deeplinkPage && pagePath(deeplinkPage);
+  const pageLink = page ? await generateTokenForWeb(websiteBaseUrl + page) : undefined;
+  const mission = reply.mission_detail_new;
+  let screens: Entry[] = [entry('bottomTabs')];
+  if (toIntroScreen && pageLink) {
+    const customParams = { mission };
+    screens = [entry('webScreen', { pageLink, screenName: routes.howItWorks, customParams })];
+  } else if (toIntroScreen) screens = [entry('howItWorks', { mission })];
+  else if (pageLink) screens = [entry('bottomTabs'), entry('webScreen', { pageLink })];
+  else if (deepLinkMission && !deeplinkPage) screens = await missionScreens(deepLinkMission);
+  // An ended session has gone to its own screen by now
+  if (sessionNumber() === started) resetAll(screens);
+}
+
+const missionDetail = endpoint<string, { mission?: { mission_status?: string } }>({
+  path: id => path`api/mission/detail/for_member/${id}`,
+  checkAuth: false,
+});
+
+/** The tabs on a linked mission, with its level's list and the levels beneath it. */
+export async function missionScreens({
+  _id: missionId,
+  mission_lavel: levelId,
+}: LinkedMission): Promise<Entry[]> {
+  const reply = await call(missionDetail, missionId);
+  const hasStarted = succeeded(reply) && reply.mission?.mission_status !== 'not_started';
+  const mission = hasStarted
+    ? entry('missionDasboardScreen', { missionId })
+    : entry('missionDetailScreen', { missionId });
+  const stack = [entry('missionLevelsScreen'), entry('missionListScreen', { levelId }), mission];
+  return [{ screen: 'bottomTabs', stack: [tab('navigator_MISSION', stack)] }];
+}

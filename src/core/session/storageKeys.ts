@@ -1,0 +1,32 @@
+/** Every key of the device's storage. Values are texts; "JSON" marks those that hold the JSON text of a value. */
+export const StorageKey = {
+  // The session
+  Token: 'Token', // JSON, in the secure store
+  memberProfile: 'memberProfile', // JSON
+  // The settings of the last start; they outlive every sign-out
+  PagesDescription: 'PagesDescription', // JSON
+  feedSetting: 'feedSetting', // JSON
+  mobileSettings: 'mobileSettings', // JSON
+  calendarSettings: 'calendarSettings', // JSON
+  stripeKey: 'stripeKey',
+  WOL_settings: 'WOL_settings', // JSON
+  AdminTimeZone: 'AdminTimeZone',
+  ClientTimeZone: 'ClientTimeZone',
+  // Flags and counters
+  upgradeMembershipModalCounter: '@upgradeMembershipModalCounter',
+  bookCallModalCounter: '@bookCallModalCounter',
+  version: '@version',
+  updateCount: '@updateCount', // JSON
+  AddPostMission: '@AddPostMission',
+  missionControlVideo: '@missionControlVideo',
+  diaryVideoVisibility: '@diaryVideoVisibility',
+  medToolVideoVisibility: '@medToolVideoVisibility',
+  assessmentVideoVisibility: '@assessmentVideoVisibility',
+  /** Followed by the lesson's id. */
+  lessonPlayed: '@lessonPlayed',
+  goalStatementFilePath: 'goalStatementFilePath', // JSON
+  isFirstTime: 'isFirstTime',
+  intro: 'intro',
+  RecentProgram: 'RecentProgram', // JSON
+  badge: 'badge', // JSON
+} as const;

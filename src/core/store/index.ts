@@ -1,0 +1,3 @@
+export * from './actions';
+export type { AppState, TabAccess } from './state';
+export { dispatch, getState, restoreTimeZones, useApp } from './store';

@@ -1,0 +1,2 @@
+/** The faces are built into the phone apps. */
+export function useFonts() {}

@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+
+import blackHan from '@/assets/fonts/BlackHanSans-Regular.ttf';
+import italic from '@/assets/fonts/Montserrat-Italic.ttf';
+import medium from '@/assets/fonts/Montserrat-Medium.ttf';
+import regular from '@/assets/fonts/Montserrat-Regular.ttf';
+import semiBold from '@/assets/fonts/Montserrat-SemiBold.ttf';
+
+const faces = {
+  'Montserrat-Regular': regular,
+  'Montserrat-Medium': medium,
+  'Montserrat-SemiBold': semiBold,
+  'Montserrat-Italic': italic,
+  'BlackHanSans-Regular': blackHan,
+};
+
+/** A browser loads a face under the name that it has on phones, when a text first asks for it. */
+export function useFonts() {
+  useEffect(() => {
+    const rules = Object.entries(faces).map(
+      ([name, file]) => `@font-face{font-family:"${name}";src:url("${addressOf(file)}");font-display:swap}`,
+    );
+    const style = Object.assign(document.createElement('style'), { textContent: rules.join('') });
+    document.head.append(style);
+    return () => style.remove();
+  }, []);
+}
+
+const addressOf = (file: unknown) => (typeof file === 'string' ? file : (file as { uri: string }).uri);

@@ -1,0 +1,2 @@
+export { type Colour, colors } from './colors';
+export { theme } from './theme';

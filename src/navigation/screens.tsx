@@ -1,0 +1,34 @@
+import { type ComponentType, lazy, Suspense } from 'react';
+
+import { ScreenFault } from '@/components/states/ScreenFault';
+import type { RouteKey } from '@/core/routes';
+
+import { PlaceholderScreen } from './PlaceholderScreen';
+
+type AnyScreen = ComponentType<{ route: { key: string; params: never } }>;
+
+/** The screens that are built, each loaded when it is first opened. */
+const built: Partial<Record<RouteKey, () => Promise<AnyScreen>>> = {
+  splash: () => import('@/screensV2/Start/screens/SplashScreen').then(file => file.SplashScreen),
+};
+
+const made = new Map<RouteKey, ComponentType<object>>();
+
+/** The component of a route: loads its screen, and keeps a fault in it from the rest of the app. */
+export function screenOf(key: RouteKey): ComponentType<object> {
+  const known = made.get(key);
+  if (known) return known;
+  const load = built[key];
+  const Content = (
+    load ? lazy(async () => ({ default: await load() })) : PlaceholderScreen
+  ) as ComponentType<object>;
+  const Screen = (props: object) => (
+    <ScreenFault screen={key}>
+      <Suspense fallback={null}>
+        <Content {...props} />
+      </Suspense>
+    </ScreenFault>
+  );
+  made.set(key, Screen);
+  return Screen;
+}

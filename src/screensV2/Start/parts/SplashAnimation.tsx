@@ -1,0 +1,72 @@
+import { useEffect, useState } from 'react';
+import { Animated, Image, Platform, StyleSheet, useWindowDimensions } from 'react-native';
+
+import logo from '@/assets/brand/logo.png';
+import wordmark from '@/assets/brand/orivel.png';
+import mark from '@/assets/brand/orivel1.png';
+import { vibrate } from '@/core/platform/vibration';
+
+const useNativeDriver = Platform.OS !== 'web';
+const riseAt = 300;
+const openAt = 1300;
+
+/** The mark rises, turns once and opens into the name. */
+export function SplashAnimation() {
+  const { height } = useWindowDimensions();
+  const [offset] = useState(() => new Animated.Value(height - 200));
+  const [turn] = useState(() => new Animated.Value(0));
+  const [opened] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const rise = setTimeout(() => {
+      Animated.spring(offset, {
+        toValue: 100,
+        mass: 0.7,
+        damping: 8,
+        stiffness: 50,
+        useNativeDriver,
+      }).start();
+      Animated.timing(turn, {
+        toValue: 1,
+        duration: 2000,
+        useNativeDriver,
+      }).start();
+      vibrate([1200]);
+    }, riseAt);
+    const open = setTimeout(() => {
+      Animated.timing(opened, { toValue: 1, duration: 500, useNativeDriver }).start();
+    }, openAt);
+    return () => {
+      clearTimeout(rise);
+      clearTimeout(open);
+    };
+  }, [offset, turn, opened]);
+
+  const markStyle = {
+    opacity: opened.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }),
+    transform: [
+      { translateY: offset },
+      { scale: opened.interpolate({ inputRange: [0, 1], outputRange: [1, 15] }) },
+      { rotate: turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] }) },
+    ],
+  };
+  return (
+    <>
+      <Animated.View style={[styles.title, { opacity: opened }]}>
+        <Animated.View style={styles.middle}>
+          <Image source={wordmark} style={styles.wordmark} resizeMode="contain" accessibilityLabel="Orivel" />
+        </Animated.View>
+        <Image source={logo} style={styles.logo} resizeMode="contain" />
+      </Animated.View>
+      <Animated.Image source={mark} style={[styles.mark, markStyle]} resizeMode="contain" />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { ...StyleSheet.absoluteFill, alignItems: 'center', paddingVertical: 40 },
+  middle: { flex: 1, justifyContent: 'center' },
+  wordmark: { width: 300, height: 100 },
+  logo: { width: 300, height: 40 },
+  mark: { position: 'absolute', bottom: 0, alignSelf: 'center', width: 90, height: 90 },
+});

@@ -1,0 +1,95 @@
+import { Image } from 'react-native';
+
+import { Imagesdomain } from '@/core/config';
+import { showAlert } from '@/core/feedback';
+import { resetTo } from '@/core/navigation';
+import type { DeepLinkParam } from '@/core/platform/links';
+import { storage } from '@/core/platform/storage';
+import type { GuestInit } from '@/core/records/memberInit';
+import { call, succeeded } from '@/core/server';
+import { guestInit, memberInit } from '@/core/session/api';
+import { stripeKeyOf } from '@/core/session/settings';
+import { initAction } from '@/core/session/startSession';
+import { StorageKey } from '@/core/session/storageKeys';
+import { getToken, removeToken, storeValues } from '@/core/session/storedSession';
+import {
+  dispatch,
+  setAffilateUrl,
+  setAffliateForMission,
+  setAllWithOutAuth,
+  setDeepLinkMission,
+  setDeepLinkPage,
+} from '@/core/store';
+
+/** Keeps what an opened link carries until there is a session that can follow it. */
+export function keepLink(link: DeepLinkParam) {
+  const { affiliate_url_name: affiliate, sale_page_title_slug: slug } = link;
+  if (affiliate) dispatch(setAffilateUrl(affiliate));
+  if (link.mission_id) {
+    if (affiliate) dispatch(setAffliateForMission(affiliate));
+    const startBtnText = link.start_mission_button_text || 'Start Your Mission!';
+    dispatch(setDeepLinkMission({ _id: link.mission_id, startBtnText, mission_lavel: link.mission_lavel }));
+  }
+  if (link.created_for === 'sale_page' && slug)
+    dispatch(setDeepLinkPage(affiliate ? `${slug}/${affiliate}` : slug));
+}
+
+/** Asks the server who is here and leads on, as a member or as a guest. */
+export async function start(isStillShown: () => boolean): Promise<void> {
+  const again = () => void start(isStillShown);
+  const askAgain = (title: string, text: string) =>
+    showAlert(title, text, [{ text: 'Retry', onPress: again }]);
+  const failed = () => askAgain('Alert', 'Please try again');
+
+  const token = await getToken();
+  if (token) {
+    const reply = await call(memberInit, undefined);
+    if (!isStillShown()) return;
+    if (succeeded(reply)) return void initAction(reply, { onFailed: failed });
+    if (reply.code !== 401) return askAgain('Error', reply.message);
+    await removeToken().catch(() => {}); // a guest from here on, even if the device keeps it
+  }
+  const reply = await call(guestInit, undefined);
+  if (!isStillShown()) return;
+  if (!succeeded(reply)) return askAgain('Error', reply.message);
+  await keepGuestSettings(reply).then(() => resetTo('benfits'), failed);
+}
+
+async function keepGuestSettings(reply: GuestInit) {
+  const { mobile_app_setting: mobile, content_setting: content, site_setting: site } = reply;
+  dispatch(
+    setAllWithOutAuth({
+      adminTimeZone: reply.time_zone ?? '',
+      mobileSettings: mobile ?? null,
+      onboardQuestions: reply.app_on_boarding_questions ?? [],
+    }),
+  );
+  await storeValues({
+    PagesDescription: content?.client_content_setting ?? {},
+    stripeKey: stripeKeyOf(site),
+    mobileSettings: mobile,
+    calendarSettings: site,
+    WOL_settings: content?.wheel_of_life_setting,
+    AdminTimeZone: reply.time_zone,
+  });
+  const onboarding = mobile?.app_onboarding_settings;
+  preload(
+    mobile?.app_landingscreen_settings?.background_image,
+    onboarding?.onboarding_image_1,
+    onboarding?.onboarding_image_2,
+    onboarding?.onboarding_image_3,
+  );
+  if ((await storage.getItem(StorageKey.isFirstTime)) === null)
+    await storage.setItem(StorageKey.isFirstTime, 'true');
+}
+
+/** Loads the picture that the sign-in screens show behind everything. */
+export async function preloadBackground() {
+  const text = await storage.getItem(StorageKey.mobileSettings).catch(() => null);
+  const settings = JSON.parse(text ?? '{}') as GuestInit['mobile_app_setting'];
+  preload(settings?.welcome_screen_background_image_for_app);
+}
+
+function preload(...keys: (string | undefined)[]) {
+  for (const key of keys) if (key) Image.prefetch(Imagesdomain + key).catch(() => {}); // only sooner, never needed
+}
