@@ -1,2 +1,8 @@
+import { Platform } from 'react-native';
+
 /** The faces are built into the phone apps. */
 export function useFonts() {}
+
+/** Where a web view finds one of the app's font files. */
+export const fontAddress = (file: string) =>
+  (Platform.OS === 'android' ? 'file:///android_asset/fonts/' : '') + file;
