@@ -16,7 +16,27 @@ export interface ScreenParams {
   // Missions
   missionListScreen: { levelId?: string };
   missionDetailScreen: { missionId: string };
-  missionDasboardScreen: { missionId: string; tab?: number };
+  missionDasboardScreen: { missionId: string; tab?: number; scheduleId?: string };
+  missionScheduleDetailScreen: { missionId: string; scheduleId: string };
+  // Community, chat and portals
+  feedDetail: { feedId: string; from: string; openCommentModal?: boolean };
+  chatMessagesOld: { chatId?: string };
+  portalDetailScreen: { eventObj: { _id: string } };
+  // Programmes
+  programDetail: { program: { _id?: string; program_slug?: string; title?: string; tab?: string } };
+  orivelSession: { _id: string; title?: string };
+  orivelSessionDetail: { id: string; title?: string };
+  // Journals and planning
+  selfImageHistoryDetail: { historyId: string };
+  calendarDetail: { iteration_id: string; event_id: string };
+  // Payments and support
+  paymentRequestDetailScreen: {
+    id: { payment_request_slug?: string; payment_request?: { payment_request_slug: string } };
+    from?: string;
+    toPay?: boolean;
+  };
+  suppotTickDetail: { _id: string };
+  expireSubscription: { notificationId: string };
   // After sign-up
   howItWorks: { mission?: { _id: string; level_id?: string } };
   apptour: { mission?: { _id: string; level_id?: string } };
