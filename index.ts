@@ -1,5 +1,7 @@
 import { registerRootComponent } from 'expo';
 
 import { App } from './src/App';
+import { push } from './src/core/platform/push';
 
+push.start();
 registerRootComponent(App);

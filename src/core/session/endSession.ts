@@ -1,6 +1,7 @@
 import { closeSocket } from '../live/client';
 import { resetTo } from '../navigation';
 import { badge } from '../platform/badge';
+import { push } from '../platform/push';
 import { storage } from '../platform/storage';
 import { StorageKey } from './storageKeys';
 import { removeToken } from './storedSession';
@@ -21,6 +22,7 @@ export const sessionNumber = () => sessions;
 export async function endSession({ to = 'landingScreen', keepsPopupCounters = false }: Options = {}) {
   sessions += 1;
   closeSocket();
+  void push.forgetDevice(); // takes its time without a connection
   const counters = [StorageKey.upgradeMembershipModalCounter, StorageKey.bookCallModalCounter];
   await Promise.all([
     removeToken().catch(() => {}),

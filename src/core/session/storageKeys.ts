@@ -27,6 +27,8 @@ export const StorageKey = {
   goalStatementFilePath: 'goalStatementFilePath', // JSON
   isFirstTime: 'isFirstTime',
   intro: 'intro',
+  /** Set while the push address of a member who signed out is still registered. */
+  forgetDevice: 'forgetDevice',
   RecentProgram: 'RecentProgram', // JSON
   badge: 'badge', // JSON
 } as const;

@@ -1,0 +1,157 @@
+import {
+  deleteToken,
+  getInitialNotification,
+  getMessaging,
+  getToken,
+  onMessage,
+  onNotificationOpenedApp,
+  type RemoteMessage,
+  setBackgroundMessageHandler,
+} from '@react-native-firebase/messaging';
+import {
+  AndroidImportance,
+  addNotificationResponseReceivedListener,
+  clearLastNotificationResponse,
+  dismissAllNotificationsAsync,
+  getLastNotificationResponse,
+  type Notification,
+  requestPermissionsAsync,
+  scheduleNotificationAsync,
+  setNotificationChannelAsync,
+  setNotificationHandler,
+} from 'expo-notifications';
+import { Platform } from 'react-native';
+
+import { StorageKey } from '../../session/storageKeys';
+import { colors } from '../../theme';
+import { badge } from '../badge';
+import { storage } from '../storage';
+import { once } from './once';
+import type { Push, PushData, PushMessage } from './types';
+
+export type { PushData, PushMessage } from './types';
+
+const channelId = 'default';
+
+const fromServer = ({ messageId, notification, data }: RemoteMessage): PushMessage => ({
+  id: messageId,
+  title: notification?.title,
+  body: notification?.body,
+  data: data as PushData | undefined,
+});
+
+const fromNotice = ({ request }: Notification): PushMessage => ({
+  id: request.identifier,
+  data: request.content.data as PushData | undefined,
+});
+
+/** Both packages see the server's messages; they are Firebase's, and the notices made here are Expo's. */
+const isOwn = ({ request: { trigger } }: Notification) =>
+  !(trigger && 'type' in trigger && trigger.type === 'push');
+
+const quietly = async (work: Promise<unknown>) => {
+  await work.catch((error: unknown) => console.log('push', error));
+};
+
+let forgetting: Promise<void> | undefined;
+
+/** Gives up an address that still belongs to a member who has left, also one from before the last start. */
+const finishForgetting = () =>
+  (forgetting ??= (async () => {
+    if ((await storage.getItem(StorageKey.forgetDevice)) === null) return;
+    await deleteToken(getMessaging());
+    await storage.removeItem(StorageKey.forgetDevice);
+  })().finally(() => {
+    forgetting = undefined;
+  }));
+
+/** The message whose notice started the app, when whoever asked for it had gone before the answer. */
+let unclaimed: PushMessage | undefined;
+
+/** Firebase hands each one over once. */
+async function launchMessage() {
+  if (unclaimed) return unclaimed;
+  const message = await getInitialNotification(getMessaging());
+  return message ? fromServer(message) : undefined;
+}
+
+export const push: Push = {
+  start: () => {
+    setBackgroundMessageHandler(getMessaging(), async message => {
+      console.log('BackgroundMessage', message.messageId);
+      await badge.change(1);
+    });
+    setNotificationHandler({
+      handleNotification: async notification => ({
+        shouldShowBanner: isOwn(notification),
+        shouldShowList: isOwn(notification),
+        shouldPlaySound: isOwn(notification),
+        shouldSetBadge: false,
+      }),
+    });
+    void quietly(finishForgetting());
+  },
+
+  getToken: async () => {
+    try {
+      await finishForgetting();
+      return await getToken(getMessaging());
+    } catch (error) {
+      console.log('push', error);
+      return '';
+    }
+  },
+
+  forgetDevice: async () => {
+    await quietly(storage.setItem(StorageKey.forgetDevice, 'true'));
+    // A notice for the member who leaves must not lead the next one to its chat
+    clearLastNotificationResponse();
+    unclaimed = undefined;
+    await quietly(dismissAllNotificationsAsync());
+    await quietly(finishForgetting());
+  },
+
+  askPermission: async () => {
+    // Android asks only once there is a channel to ask for
+    if (Platform.OS === 'android')
+      await quietly(
+        setNotificationChannelAsync(channelId, {
+          name: 'Default Channel',
+          importance: AndroidImportance.HIGH,
+        }),
+      );
+    await quietly(requestPermissionsAsync());
+  },
+
+  onMessage: listener => onMessage(getMessaging(), message => listener(fromServer(message))),
+
+  show: ({ id, title, body, data }) =>
+    quietly(
+      scheduleNotificationAsync({
+        identifier: id,
+        content: { title, body, data, sound: 'default', color: colors.golden },
+        trigger: Platform.OS === 'android' ? { channelId } : null,
+      }),
+    ),
+
+  onTap: listener => {
+    const open = once(listener);
+    const openOwn = (notice: Notification) => isOwn(notice) && open(fromNotice(notice));
+    const endWoken = onNotificationOpenedApp(getMessaging(), message => open(fromServer(message)));
+    const pressed = addNotificationResponseReceivedListener(({ notification }) => openOwn(notification));
+    const last = getLastNotificationResponse();
+    if (last) openOwn(last.notification);
+    let isEnded = false;
+    void quietly(
+      launchMessage().then(message => {
+        unclaimed = isEnded ? message : undefined;
+        if (message && !isEnded) open(message);
+      }),
+    );
+    return () => {
+      isEnded = true;
+      endWoken();
+      pressed.remove();
+    };
+  },
+};

@@ -1,0 +1,64 @@
+import { getState } from '../../store';
+import { colors, theme } from '../../theme';
+import { once } from './once';
+import type { Push, PushMessage } from './types';
+
+export type { PushData, PushMessage } from './types';
+
+const pressed = 'orivel:notice';
+const shownFor = 10_000;
+const nothing = async () => {};
+
+/**
+ * A browser gets no push messages. The stand-in server sends them over the session's socket, and a notice is a
+ * button at the top of the page. The page's address carries the message of a notice that started the app.
+ */
+export const push: Push = {
+  start: () => {},
+  getToken: async () => '',
+  forgetDevice: async () => {
+    for (const notice of document.querySelectorAll('[data-notice]')) notice.remove();
+  },
+  askPermission: nothing,
+
+  onMessage: listener => {
+    const { socket } = getState();
+    socket?.on('stand_in_push', listener);
+    return () => void socket?.off('stand_in_push', listener);
+  },
+
+  show: async message => {
+    const { id = '', title = '', body = '' } = message;
+    document.querySelector(`[data-notice="${CSS.escape(id)}"]`)?.remove();
+    const notice = document.createElement('button');
+    notice.dataset['notice'] = id;
+    notice.innerText = [title, body].filter(Boolean).join('\n');
+    Object.assign(notice.style, {
+      position: 'fixed',
+      inset: '10px 10px auto',
+      padding: '14px 18px',
+      border: `1px solid ${colors.golden}`,
+      borderRadius: '16px',
+      background: colors.backgorundNew2,
+      color: colors.white,
+      font: `14px/20px ${theme.fonts.medium}`,
+      textAlign: 'left',
+      zIndex: 1000,
+    });
+    notice.onclick = () => {
+      notice.remove();
+      window.dispatchEvent(new CustomEvent(pressed, { detail: message }));
+    };
+    document.body.append(notice);
+    setTimeout(() => notice.remove(), shownFor);
+  },
+
+  onTap: listener => {
+    const open = once(listener);
+    const onEvent = (event: Event) => open((event as CustomEvent<PushMessage>).detail);
+    window.addEventListener(pressed, onEvent);
+    const launched = new URLSearchParams(window.location.search).get('push');
+    if (launched) open(JSON.parse(launched) as PushMessage);
+    return () => window.removeEventListener(pressed, onEvent);
+  },
+};

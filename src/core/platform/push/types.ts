@@ -1,0 +1,24 @@
+/** What a push message says about itself: every value is a text, some of them JSON. */
+export type PushData = Partial<Record<string, string>>;
+
+export type PushMessage = { id?: string; title?: string; body?: string; data?: PushData };
+
+type Subscribe = (listener: (message: PushMessage) => void) => () => void;
+
+/** Messages that the server sends to this device. Nothing here throws. */
+export type Push = {
+  /** Registers what the system calls while the app is not on the screen; comes before everything else. */
+  start: () => void;
+  /** The address of this device, under which the server finds it; "" when there is none. */
+  getToken: () => Promise<string>;
+  /** Gives up that address at sign-out. Where that fails it is tried again at the next start. */
+  forgetDevice: () => Promise<void>;
+  /** Asks whether notices may be shown. The system asks the member once. */
+  askPermission: () => Promise<void>;
+  /** Messages that arrive while the app is on the screen: the system does not show those. */
+  onMessage: Subscribe;
+  /** Shows such a message as a notice; a second one with the same id replaces the first. */
+  show: (message: PushMessage) => Promise<void>;
+  /** The message of each pressed notice, once: also of one that woke the app or started it. */
+  onTap: Subscribe;
+};
