@@ -6,11 +6,7 @@ cd "$(dirname "$0")"
 icons=../src/assets/icons
 menu=../sandbox/files/menu
 
-small() { # makes picture files small without visible loss
-  pngquant --force --skip-if-larger --quality 88-100 --speed 1 --strip --ext .png "$@" || [ $? = 98 ]
-  optipng -quiet -o2 -strip all "$@"
-}
-export -f small
+. ./small.sh
 
 if [ "$1" != menu ]; then
   mkdir -p $icons

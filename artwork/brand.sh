@@ -1,0 +1,31 @@
+#!/bin/bash
+# The mark, the wordmark and everything that carries them, and the background of the first screens.
+set -e
+cd "$(dirname "$0")"
+. ./small.sh
+out=../src/assets/brand
+mkdir -p $out
+
+# shown inside the app, so drawn for each density
+for name in orivel1 orivel-icon orivel logo; do
+  for density in 1 2 3; do
+    file=$out/$name$([ $density = 1 ] || echo "@${density}x").png
+    rsvg-convert -z $density brand/$name.svg -o "$file"
+    small "$file"
+  done
+done
+# its size in pixels is fixed: three to a point
+rsvg-convert -w 494 -h 58 brand/header-logo.svg -o $out/header-logo@3x.png
+rsvg-convert -w 329 -h 39 brand/header-logo.svg -o $out/header-logo@2x.png
+rsvg-convert -w 165 -h 19 brand/header-logo.svg -o $out/header-logo.png
+small $out/header-logo*.png
+
+for name in icon adaptive-icon splash ic_stat_name favicon document-logo document-tick; do
+  rsvg-convert brand/$name.svg -o $out/$name.png
+done
+small $out/{adaptive-icon,splash,ic_stat_name,favicon}.png
+convert $out/icon.png -alpha off $out/icon.png # stores refuse a transparent icon
+optipng -quiet -o2 -strip all $out/icon.png
+
+scenes/render.sh dawn 720 1560 $out/welcome-bg.png
+quality=60-100 small $out/welcome-bg.png
