@@ -1,3 +1,5 @@
 // Each feature declares its paths, events and pages when it is loaded
 import './Start/routes.ts';
 import './Start/pages.ts';
+import './Onboard/routes.ts';
+import './Onboard/pages.ts';

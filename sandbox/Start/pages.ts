@@ -1,5 +1,6 @@
 import { people } from '../people.ts';
 import { pages } from '../server/pages.ts';
+import { settings } from './routes.ts';
 
 /** Puts a seed member's session into the browser's storage and opens the app. */
 pages.push((app, control) =>
@@ -18,3 +19,12 @@ pages.push((app, control) =>
     );
   }),
 );
+
+/** Changes this world's settings, group by group: {mobile_app_setting: {app_logo: ''}} leaves the others as they are. */
+pages.push((_, control) => {
+  control.commands['settings'] = (changes: Record<string, object>) => {
+    const held = settings(control.world) as Record<string, unknown>;
+    for (const [group, values] of Object.entries(changes))
+      held[group] = Array.isArray(values) ? values : { ...(held[group] as object), ...values };
+  };
+});

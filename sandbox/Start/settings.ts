@@ -1,11 +1,50 @@
-import type { GuestInit, MemberInit } from '../../src/core/records/memberInit.ts';
+import type { GuestInit, MemberInit, OnboardQuestion } from '../../src/core/records/memberInit.ts';
+
+const terms =
+  '<a href="https://orivel.example/terms">Terms</a> and <a href="https://orivel.example/privacy">Privacy Policy</a>';
+
+const onboardingQuestions: OnboardQuestion[] = [
+  {
+    _id: 'question-reason',
+    question_statement: '<p>What brings you to Orivel?</p>',
+    question_type: 'radio',
+    options: [
+      'I want to grow my business',
+      'I want more balance in my life',
+      'I want to build better habits',
+      'A friend told me about it',
+    ],
+  },
+  {
+    _id: 'question-areas',
+    question_statement: '<p>Which areas would you like to work on first?</p>',
+    question_type: 'checkbox',
+    options: ['Mindset', 'Money', 'Relationships', 'Health and energy', 'Focus and productivity'],
+  },
+  {
+    _id: 'question-time',
+    question_statement: '<p>How much time can you give yourself each day?</p>',
+    question_type: 'radio',
+    options: ['10 minutes', '20 to 30 minutes', 'An hour or more'],
+  },
+];
 
 /** What the programme's administrators have set up: texts, pictures, switches. */
 export const guestSettings = (): GuestInit => ({
   time_zone: 'Europe/London',
   mobile_app_setting: {
     welcome_screen_background_image_for_app: 'onboarding/landing.jpg',
-    app_landingscreen_settings: { background_image: 'onboarding/landing.jpg' },
+    app_logo: 'brand/logo.png',
+    app_landingscreen_settings: {
+      background_image: 'onboarding/landing.jpg',
+      button_text: 'Start your journey',
+    },
+    login_page_top_heading_text: '<h2>Welcome back</h2><p>Your missions are waiting for you.</p>',
+    login_page_text: `<p>By continuing you agree to our ${terms}.</p>`,
+    signup_page_top_heading_text: '<h2>Create your account</h2><p>Your first mission starts today.</p>',
+    signup_page_text: `<p>By signing up you agree to our ${terms}.</p>`,
+    enable_phone_number_verification: false,
+    orivel_v2_tour_content: 'https://vimeo.com/900000001',
     app_onboarding_settings: {
       onboarding_image_1: 'onboarding/1.jpg',
       onboarding_image_2: 'onboarding/2.jpg',
@@ -18,8 +57,11 @@ export const guestSettings = (): GuestInit => ({
     stripe_mode: 'sandBox',
     sandBox_publish_key: 'pk_test_sandbox',
     live_publish_key: 'pk_live_sandbox',
+    client_id: 'sandbox-web',
+    ios_client_id: 'sandbox-ios',
+    android_client_id: 'sandbox-android',
   },
-  app_on_boarding_questions: [],
+  app_on_boarding_questions: onboardingQuestions,
 });
 
 const menu = (value: string, title: string, more: object = {}) => ({

@@ -80,9 +80,14 @@ async function carryOut(c: Http, path: string, control: Control, live: Live, ord
   const { body, files } = await read(c, route);
   if (order?.refuse) return refused(order.refuse.code, order.refuse.message ?? 'Something went wrong', body);
   const query = c.req.query() as Record<string, string>;
-  const mistakes = [...mistakesIn(query, route.query ?? {}), ...mistakesIn(body, route.body ?? {})];
+  const { needsApiKey = false, body: fields = {} } = route;
+  const mistakes = [
+    ...mistakesIn(query, route.query ?? {}),
+    ...mistakesIn(body, typeof fields === 'function' ? fields(body) : fields),
+  ];
   if (route.hasFiles && files.length === 0) mistakes.push('the file is missing');
-  if (route.needsApiKey && c.req.header('x-auth-api-key') !== apiKey) mistakes.push('the API key is missing');
+  const isKeyNeeded = typeof needsApiKey === 'function' ? needsApiKey(body) : needsApiKey;
+  if (isKeyNeeded && c.req.header('x-auth-api-key') !== apiKey) mistakes.push('the API key is missing');
   if (mistakes.length > 0) {
     console.error(`REFUSED ${c.req.method} ${path}: ${mistakes.join('; ')}`);
     return refused(422, mistakes.join('; '), body);

@@ -20,12 +20,12 @@ export type MemberCall = Call & { member: Member };
 
 type Takes = {
   query?: Fields;
-  /** JSON fields, or the texts of an upload. */
-  body?: Fields;
+  /** JSON fields, or the texts of an upload; worked out where they depend on one another. */
+  body?: Fields | ((body: Record<string, unknown>) => Fields);
   /** Whether the request is an upload. */
   hasFiles?: boolean;
   /** Whether the header with the app's API key has to come with it. */
-  needsApiKey?: boolean;
+  needsApiKey?: boolean | ((body: Record<string, unknown>) => boolean);
 };
 type Payload = object | void | Promise<object | void>;
 

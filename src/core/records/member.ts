@@ -8,6 +8,8 @@ export type Member = {
   /** A key in the file store. */
   profile_image?: string;
   time_zone?: string;
+  /** Two letters. */
+  country?: string;
   is_address_verified?: boolean;
   affiliate_url_name?: string;
   coins_count?: number;

@@ -30,6 +30,15 @@ export type MobileSettings = {
     [text: string]: string | undefined;
   };
   app_update_description?: string;
+  app_logo?: string;
+  /** HTML, as all texts of these screens. */
+  login_page_top_heading_text?: string;
+  login_page_text?: string;
+  signup_page_top_heading_text?: string;
+  signup_page_text?: string;
+  enable_phone_number_verification?: boolean;
+  /** The page of the tour's video. */
+  orivel_v2_tour_content?: string;
   [setting: string]: unknown;
 };
 
@@ -46,6 +55,10 @@ export type SiteSettings = {
   stripe_mode?: string;
   sandBox_publish_key?: string;
   live_publish_key?: string;
+  /** The ids under which Google knows the app. */
+  client_id?: string;
+  ios_client_id?: string;
+  android_client_id?: string;
   [setting: string]: unknown;
 };
 
@@ -65,9 +78,13 @@ export type BookCallPopupSettings = {
 /** A question of the guest's onboarding survey. */
 export type OnboardQuestion = {
   _id: string;
-  question: string;
+  /** HTML. */
+  question_statement?: string;
+  /** "checkbox" takes any number of options, "textarea" a text, anything else one option. */
   question_type?: string;
-  options?: { _id?: string; option?: string }[];
+  options?: string[];
+  /** Only changes how the mark of a chosen option looks. */
+  multiple?: boolean;
 };
 
 /** What a guest's start brings. */
@@ -101,4 +118,10 @@ export type CartItem = { product_id?: unknown; quantity?: number; [field: string
 /** The mission of an opened link. */
 export type LinkedMission = { _id: string; startBtnText: string; mission_lavel?: string };
 
-export type OnboardAnswers = { created_for: 'app_on_boarding_questions'; question_answer_array: unknown[] };
+export type OnboardAnswers = {
+  created_for: 'app_on_boarding_questions';
+  question_answer_array: OnboardAnswer[];
+};
+
+/** The text of the chosen option, or the texts of all ticked ones. */
+export type OnboardAnswer = { _id: string; answer_statement: string | string[] };

@@ -1,1 +1,4 @@
 export const isV2 = () => false;
+
+/** The server knows phones only. */
+export const system: 'android' | 'ios' = 'android';

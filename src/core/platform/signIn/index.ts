@@ -1,0 +1,62 @@
+import { GoogleSignin, isErrorWithCode, statusCodes } from '@react-native-google-signin/google-signin';
+import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication';
+import { Platform } from 'react-native';
+
+import { readCredential } from './apple';
+import type { SignInWithApple, SignInWithGoogle } from './types';
+
+export type { GoogleClients, SignInResult, SocialSignInData } from './types';
+
+export const hasAppleSignIn = Platform.OS === 'ios';
+
+export const signInWithGoogle: SignInWithGoogle = async clients => {
+  try {
+    // Android finds its own client id by the app's signature
+    if (clients)
+      GoogleSignin.configure({
+        scopes: ['https://www.googleapis.com/auth/userinfo.email'],
+        webClientId: clients.client_id,
+        iosClientId: clients.ios_client_id,
+        offlineAccess: true,
+      });
+    // Without this Android takes the account of the last time and lets nobody choose
+    if (Platform.OS === 'android') await forgetLastAccount();
+    await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
+    const { data } = await GoogleSignin.signIn();
+    if (!data) return undefined;
+    return {
+      firstName: data.user.givenName ?? '',
+      lastName: data.user.familyName ?? '',
+      email: data.user.email,
+      type: 'google',
+      identityToken: data.idToken ?? '',
+    };
+  } catch (error) {
+    return problemOf(error);
+  }
+};
+
+async function forgetLastAccount() {
+  await GoogleSignin.revokeAccess().catch(() => console.log('Google: nothing to revoke'));
+  await GoogleSignin.signOut().catch(() => console.log('Google: nobody to sign out'));
+}
+
+function problemOf(error: unknown) {
+  const code = isErrorWithCode(error) ? error.code : '';
+  if (code === statusCodes.SIGN_IN_CANCELLED) return undefined;
+  if (code === statusCodes.IN_PROGRESS) return { problem: 'Already signed in' };
+  if (code === statusCodes.PLAY_SERVICES_NOT_AVAILABLE)
+    return { problem: 'Goolge Play Services not available' };
+  const description = /NSLocalizedDescription=(\w+)/.exec(String(error))?.[1] ?? 'Please try again';
+  return description === 'access_denied' ? undefined : { problem: description };
+}
+
+export const signInWithApple: SignInWithApple = async () => {
+  try {
+    const requestedScopes = [AppleAuthenticationScope.FULL_NAME, AppleAuthenticationScope.EMAIL];
+    return readCredential(await signInAsync({ requestedScopes }));
+  } catch {
+    console.log('Apple sign-in ended without a credential');
+    return undefined;
+  }
+};
