@@ -1,4 +1,10 @@
-import { CommonActions, createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationState,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
 
 import { type RouteKey, routes, type ScreenName } from './routes';
 import type { ParamsOf } from './screenParams';
@@ -6,48 +12,114 @@ import type { ParamsOf } from './screenParams';
 /** The app's one navigator; set by the root. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-/** One screen of a navigation state, with those that lie inside it, bottom first. */
+export type TabKey = Extract<RouteKey, `navigator_${string}`>;
+
+/** One screen of a navigation state; a tab has the screens of its stack, bottom first. */
 export type Entry = { screen: RouteKey; params?: object; stack?: Entry[] };
 
 type WithParams<Key extends RouteKey> =
   undefined extends ParamsOf<Key> ? [params?: ParamsOf<Key>] : [params: ParamsOf<Key>];
 
-/** Describes one screen of a state that `resetAll` builds. */
+/** Describes one screen of a state that `resetAll` or `openTab` builds. */
 export const entry = <Key extends RouteKey>(screen: Key, ...[params]: WithParams<Key>): Entry => ({
   screen,
   params: params as object | undefined,
 });
 
 /** A tab with the screens of its stack, bottom first. */
-export const tab = (screen: RouteKey, stack: Entry[]): Entry => ({ screen, stack });
+export const tab = (screen: TabKey, stack: Entry[]): Entry => ({ screen, stack });
 
-interface NavigationState {
-  index: number;
-  routes: { name: string; params?: object; state?: NavigationState }[];
-}
+type Route = { name: string; params?: object; state?: State };
+type State = { index: number; routes: Route[] };
 
-const stateOf = (entries: Entry[]): NavigationState => ({
+const stateOf = (entries: Entry[]): State => ({
   index: entries.length - 1,
   routes: entries.map(({ screen, params, stack }) => ({
     name: routes[screen],
-    params,
-    state: stack && stateOf(stack),
+    // A tab keeps what it was entered with, so that going back to it can show that again
+    ...(isTab(screen)
+      ? { params: stack && { state: stateOf(stack) } }
+      : { params, state: stack && stateOf(stack) }),
   })),
 });
 
-/** Replaces everything that is open. The last entry is shown; going back leads through the others. */
+const isTab = (screen: RouteKey): screen is TabKey => screen.startsWith('navigator_');
+
+/**
+ * Replaces everything that is open. The last entry is shown; going back leads through the others. A tab stands for
+ * all of the tabs, with this one chosen.
+ */
 export function resetAll(entries: Entry[]) {
-  if (navigationRef.isReady()) navigationRef.resetRoot(stateOf(entries));
+  const names = rootState()?.routeNames ?? [];
+  const known = entries
+    .map((one): Entry => (isTab(one.screen) ? { screen: 'bottomTabs', stack: [one] } : one))
+    .filter(({ screen }) => names.includes(routes[screen]));
+  if (known.length > 0) navigationRef.resetRoot(stateOf(known));
 }
 
 /** Leaves one screen open and nothing else. */
 export const resetTo = <Key extends RouteKey>(screen: Key, ...params: WithParams<Key>) =>
   resetAll([entry(screen, ...params)]);
 
-/** Opens a screen, or goes back to it where it is open already. */
-export function openScreen<Key extends RouteKey>(screen: Key, ...[params]: WithParams<Key>) {
-  if (navigationRef.isReady())
-    navigationRef.dispatch(CommonActions.navigate(routes[screen], params as object, { pop: true }));
+/**
+ * The navigators that are on, in the order in which they take a request: from the shown screen outwards, then
+ * those beneath a page that covers the tabs. Of the tabs' stacks only the current one is on.
+ */
+function navigators(): NavigationState[] {
+  const main = rootState();
+  if (!main) return [];
+  const shell = main.routes.findIndex(route => route.name === routes.bottomTabs);
+  const tabs = mounted(main.routes[shell]?.state);
+  const stack = mounted(tabs?.routes[tabs.index]?.state);
+  const order = shell === main.index ? [stack, tabs, main] : [main, tabs, stack];
+  return order.filter(one => one !== undefined);
+}
+
+const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+
+const mounted = (state: NavigationState['routes'][number]['state']) =>
+  state?.stale === false ? (state as NavigationState) : undefined;
+
+type Action = ReturnType<(typeof CommonActions)['navigate'] | (typeof StackActions)['push' | 'replace']>;
+
+/** Hands a request to the navigator that holds its screen. A screen that only another tab holds stays closed. */
+function request(screen: RouteKey, action: Action) {
+  const taker = navigators().find(({ routeNames }) => routeNames.includes(routes[screen]));
+  if (taker) navigationRef.dispatch({ ...action, target: taker.key });
+}
+
+/**
+ * Opens a screen, or goes back to it where it is open already, with these parameters. A page over the tabs closes
+ * when a screen of theirs is asked for.
+ */
+export const openScreen = <Key extends RouteKey>(screen: Key, ...[params]: WithParams<Key>) =>
+  request(screen, CommonActions.navigate(routes[screen], params as object, { pop: true }));
+
+/** Opens a screen once more, even where it is open already. */
+export const pushScreen = <Key extends RouteKey>(screen: Key, ...[params]: WithParams<Key>) =>
+  request(screen, StackActions.push(routes[screen], params as object));
+
+/** Opens a screen in the place of the one that is shown. */
+export const replaceScreen = <Key extends RouteKey>(screen: Key, ...[params]: WithParams<Key>) =>
+  request(screen, StackActions.replace(routes[screen], params as object));
+
+/**
+ * Goes to a tab: to its first screen, to one screen in it, or to a whole stack, bottom first. In the tab that is
+ * shown already one screen opens above the others, and a stack replaces them.
+ */
+export function openTab(screen: TabKey, ...stack: Entry[]) {
+  const [first, ...others] = stack;
+  const params =
+    first && others.length === 0
+      ? { screen: routes[first.screen], params: first.params, pop: true }
+      : first && { state: stateOf(stack) };
+  request(screen, CommonActions.navigate(routes[screen], params));
+}
+
+/** Leaves one tab on its first screen, with no way back to the others. */
+export function resetTabs(screen: TabKey) {
+  const tabs = navigators().find(({ routeNames }) => routeNames.includes(routes[screen]));
+  if (tabs) navigationRef.dispatch({ ...CommonActions.reset(stateOf([{ screen }])), target: tabs.key });
 }
 
 export function goBack() {
@@ -61,3 +133,15 @@ export const keyOf = (name: string) => keys.get(name as ScreenName);
 
 /** The screen that is shown now. */
 export const currentScreen = () => keyOf(navigationRef.getCurrentRoute()?.name ?? '');
+
+/** The tab that is on, with the screens of its stack; also while a page covers the tabs. */
+export function currentTab(): Entry | undefined {
+  const tabs = navigators().find(({ type }) => type === 'tab');
+  const route = tabs?.routes[tabs.index];
+  if (!route) return undefined;
+  const described = ({ name, params }: { name: string; params?: object }) => ({
+    screen: keyOf(name)!,
+    params,
+  });
+  return { screen: keyOf(route.name)!, stack: mounted(route.state)?.routes.map(described) };
+}

@@ -7,15 +7,18 @@ import { PlaceholderScreen } from './PlaceholderScreen';
 
 type AnyScreen = ComponentType<{ route: { key: string; params: never } }>;
 
+/** The Welcome tab's home shares its route with the onboarding's carousel. */
+export type ScreenKey = RouteKey | 'welcomeTab';
+
 /** The screens that are built, each loaded when it is first opened. */
-const built: Partial<Record<RouteKey, () => Promise<AnyScreen>>> = {
+const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   splash: () => import('@/screensV2/Start/screens/SplashScreen').then(file => file.SplashScreen),
 };
 
-const made = new Map<RouteKey, ComponentType<object>>();
+const made = new Map<ScreenKey, ComponentType<object>>();
 
 /** The component of a route: loads its screen, and keeps a fault in it from the rest of the app. */
-export function screenOf(key: RouteKey): ComponentType<object> {
+export function screenOf(key: ScreenKey): ComponentType<object> {
   const known = made.get(key);
   if (known) return known;
   const load = built[key];

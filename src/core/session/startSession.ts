@@ -116,5 +116,5 @@ export async function missionScreens({
     ? entry('missionDasboardScreen', { missionId })
     : entry('missionDetailScreen', { missionId });
   const stack = [entry('missionLevelsScreen'), entry('missionListScreen', { levelId }), mission];
-  return [{ screen: 'bottomTabs', stack: [tab('navigator_MISSION', stack)] }];
+  return [tab('navigator_MISSION', stack)];
 }

@@ -1,0 +1,1 @@
+export { askForWheelOfLife } from './wheelOfLife';
