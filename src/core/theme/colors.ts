@@ -82,6 +82,7 @@ export const colors = {
   lightText2: '#A6A4A0',
   darkSecondary: '#2A2A30',
   disableText: '#808081',
+  inputPlaceholder: '#BABABA',
 } as const;
 
 export type Colour = keyof typeof colors;

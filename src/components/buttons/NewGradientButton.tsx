@@ -1,0 +1,32 @@
+import { colors, theme } from '@/core/theme';
+
+import { ActionButton, type ActionButtonProps } from './ActionButton';
+
+type Props = ActionButtonProps & {
+  backgroundColor1?: string;
+  textColor?: string;
+  /** Blue with a white label. */
+  secondaryType?: boolean;
+};
+
+/** The primary button of a screen. Dim a disabled one with `opacity`. */
+export const NewGradientButton = ({
+  backgroundColor1 = colors.primary2,
+  textColor = colors.black,
+  secondaryType = false,
+  height = 50,
+  ...rest
+}: Props) => (
+  <ActionButton
+    {...rest}
+    height={height}
+    iconColor={textColor}
+    box={{ backgroundColor: secondaryType ? colors.secondary : backgroundColor1 }}
+    label={{
+      color: secondaryType ? colors.white : textColor,
+      fontFamily: theme.fonts.bold,
+      textTransform: 'uppercase',
+      letterSpacing: 2,
+    }}
+  />
+);

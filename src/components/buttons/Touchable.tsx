@@ -1,0 +1,58 @@
+import { type ReactNode, useRef } from 'react';
+import {
+  type Insets,
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+export type TouchableProps = Omit<PressableProps, 'children' | 'style' | 'onPress' | 'hitSlop'> & {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** When it returns a promise, further presses are ignored until that is settled. */
+  onPress?: () => unknown;
+  hitSlop?: Insets;
+};
+
+/** The base of everything that can be pressed: it dims while pressed, and one action runs at a time. */
+export function Touchable({ children, style, onPress, hitSlop, role = 'button', ...rest }: TouchableProps) {
+  const isRunning = useRef(false);
+  const press = () => {
+    if (isRunning.current) return;
+    const action = onPress?.();
+    if (!(action instanceof Promise)) return;
+    isRunning.current = true;
+    void action.finally(() => {
+      isRunning.current = false;
+    });
+  };
+  return (
+    <Pressable
+      role={role}
+      hitSlop={hitSlop}
+      style={({ pressed }) => [style, pressed && styles.pressed]}
+      onPress={press}
+      {...rest}
+    >
+      {Platform.OS === 'web' && hitSlop && <View style={[styles.reach, outside(hitSlop)]} />}
+      {children}
+    </Pressable>
+  );
+}
+
+/** Browsers know no `hitSlop`: an unseen part of the button reaches as far beyond it. */
+const outside = ({ top = 0, bottom = 0, left = 0, right = 0 }: Insets) => ({
+  top: -top,
+  bottom: -bottom,
+  left: -left,
+  right: -right,
+});
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.5 },
+  reach: { position: 'absolute' },
+});

@@ -1,0 +1,95 @@
+import { type Ref, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
+
+import { colors, theme } from '@/core/theme';
+
+export type FieldInputProps = Pick<
+  TextInputProps,
+  | 'value'
+  | 'onChangeText'
+  | 'placeholder'
+  | 'keyboardType'
+  | 'editable'
+  | 'multiline'
+  | 'maxLength'
+  | 'secureTextEntry'
+  | 'autoCapitalize'
+  | 'placeholderTextColor'
+  | 'aria-label'
+> & {
+  ref?: Ref<TextInputInstance>;
+  style?: StyleProp<TextStyle>;
+  /** Whether the golden border of the focus wins over the border in `style`. */
+  alwaysShowsFocus?: boolean;
+  onFocusChange?: (isFocused: boolean) => void;
+};
+
+/** The bordered input inside the form fields: golden while it has the focus. */
+export function FieldInput({
+  style,
+  alwaysShowsFocus = false,
+  onFocusChange,
+  editable,
+  maxLength,
+  multiline,
+  ...rest
+}: FieldInputProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  const report = (next: boolean) => () => {
+    setIsFocused(next);
+    onFocusChange?.(next);
+  };
+  const focus = isFocused && styles.focused;
+  return (
+    <TextInput
+      {...plainKeyboard}
+      selectionColor={colors.golden}
+      placeholderTextColor={colors.placeholder}
+      {...rest}
+      aria-label={rest['aria-label'] || rest.placeholder || undefined}
+      editable={editable !== false}
+      maxLength={maxLength || undefined}
+      multiline={multiline}
+      onFocus={report(true)}
+      onBlur={report(false)}
+      style={[
+        styles.input,
+        multiline && styles.multiline,
+        !alwaysShowsFocus && focus,
+        style,
+        alwaysShowsFocus && focus,
+      ]}
+    />
+  );
+}
+
+/** What every field of the app asks of the keyboard. */
+export const plainKeyboard = {
+  keyboardAppearance: 'dark',
+  autoCorrect: false,
+  autoComplete: 'off',
+  importantForAutofill: 'no',
+} as const;
+
+const styles = StyleSheet.create({
+  input: {
+    height: 50,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: colors.boxBorder,
+    backgroundColor: colors.box2,
+    color: colors.white,
+    fontFamily: theme.fonts.medium,
+    outlineWidth: 0,
+  },
+  multiline: { height: 150, paddingVertical: 10, textAlignVertical: 'top' },
+  focused: { borderColor: colors.golden },
+});

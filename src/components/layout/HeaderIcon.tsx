@@ -1,0 +1,48 @@
+import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { CountBadge } from '@/components/states/CountBadge';
+import { colors, theme } from '@/core/theme';
+
+type Props = {
+  icon: ImageSourcePropType;
+  action?: () => unknown;
+  count?: number;
+  /** What the button does, for those who can't see its picture. */
+  label: string;
+  hint?: string;
+  iconColor?: string;
+  backgroundColor?: string;
+  marginRight?: number;
+  size?: number;
+  iconSize?: number;
+};
+
+/** A round button with a picture and a count of what is new, for headers and rows. */
+export const HeaderIcon = ({
+  icon,
+  action,
+  count,
+  label,
+  hint,
+  iconColor = colors.primary2,
+  backgroundColor = colors.lightGolden2,
+  marginRight = 10,
+  size = 35,
+  iconSize = 17,
+}: Props) => (
+  <Touchable
+    style={[styles.button, { backgroundColor, marginRight, width: size, height: size }]}
+    hitSlop={theme.main.hitSlop15}
+    onPress={action}
+    aria-label={label}
+    accessibilityHint={hint}
+  >
+    <Image source={icon} style={{ width: iconSize, height: iconSize }} tintColor={iconColor} />
+    <CountBadge count={count} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  button: { borderRadius: 17.5, alignItems: 'center', justifyContent: 'center' },
+});

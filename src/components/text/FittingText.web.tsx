@@ -1,0 +1,26 @@
+import { useLayoutEffect, useRef } from 'react';
+import { Text, type TextInstance } from 'react-native';
+
+import type { FittingTextProps } from './fitting';
+
+/** Browsers don't shrink a text by themselves: this one tries smaller sizes until nothing is cut off. */
+export function FittingText({ fontSize, style, ...rest }: FittingTextProps) {
+  const text = useRef<TextInstance>(null);
+  useLayoutEffect(() => {
+    const node = text.current as unknown as HTMLElement;
+    const fit = () => {
+      let size = fontSize;
+      node.style.fontSize = `${size}px`;
+      while (size > fontSize * 0.6 && isCut(node)) node.style.fontSize = `${--size}px`;
+    };
+    fit();
+    const observer = new ResizeObserver(fit);
+    observer.observe(node.parentElement ?? node);
+    void document.fonts.ready.then(fit);
+    return () => observer.disconnect();
+  });
+  return <Text ref={text} style={[style, { fontSize }]} {...rest} />;
+}
+
+const isCut = (node: HTMLElement) =>
+  node.scrollHeight > node.clientHeight + 1 || node.scrollWidth > node.clientWidth + 1;

@@ -1,0 +1,3 @@
+import type { TextProps } from 'react-native';
+
+export type FittingTextProps = Omit<TextProps, 'numberOfLines'> & { fontSize: number; numberOfLines: number };
