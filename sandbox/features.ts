@@ -3,3 +3,5 @@ import './Start/routes.ts';
 import './Start/pages.ts';
 import './Onboard/routes.ts';
 import './Onboard/pages.ts';
+import './Notifications/routes.ts';
+import './Notifications/pages.ts';

@@ -1,3 +1,4 @@
+import { unreadCount } from '../Notifications/notify.ts';
 import { text } from '../server/fields.ts';
 import { guest, member } from '../server/routes.ts';
 import { records } from '../server/world.ts';
@@ -20,7 +21,7 @@ member('GET', 'api/member_init/with_token/v3', {}, ({ world, member: self }) => 
   ...settings(world),
   member: self,
   cart: { cart_products: [] },
-  unread_notification_count: 0,
+  unread_notification_count: unreadCount(world, self._id),
   unread_message_count: 0,
   mission_detail_new: { _id: 'mission-money-mindset', level_id: 'level-1' },
 }));
