@@ -1,7 +1,12 @@
 import type { RouteKey, ScreenName } from './routes';
 
+/** `openWebPage` fills these. */
 export type WebPageParams = {
   pageLink: string;
+  /** Which payment or booking the page is for. */
+  type?: 'fire' | 'paypal' | 'book_call';
+  /** Names what the opener does when the page reports something. */
+  opening?: string;
   /** Leaving the page opens this screen alone, with these parameters; without it, the screen before. */
   screenName?: ScreenName;
   customParams?: object;
