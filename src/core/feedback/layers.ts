@@ -13,6 +13,8 @@ export type LayerOptions = {
   /** How it comes and goes; 250 ms, unless said otherwise. */
   animation?: 'slide' | 'zoom' | 'fade';
   duration?: number;
+  /** Asked in place of closing when the member presses the backdrop or the back button. */
+  onRequestClose?: () => void;
   /** Runs once when the member dismisses it by the backdrop or the back button, after it has gone. */
   onDismissed?: () => void;
   /** Runs once, after it has gone, however it was closed. */
@@ -53,8 +55,15 @@ export function openLayer(render: Layer['render'], options: LayerOptions & { isA
 }
 
 /** Draws an open layer anew. */
-export function updateLayer(id: number, render: Layer['render']) {
-  change(layers.map(layer => (layer.id === id ? { ...layer, render } : layer)));
+export function updateLayer(id: number, render: Layer['render'], options: LayerOptions = {}) {
+  change(layers.map(layer => (layer.id === id ? { ...layer, ...options, render } : layer)));
+}
+
+/** What the backdrop and the back button do to a layer. */
+export function dismissLayer({ id, isDismissible, onRequestClose }: Layer) {
+  if (isDismissible === false) return;
+  if (onRequestClose) onRequestClose();
+  else closeLayer(id, 'dismissed');
 }
 
 /** Lets a layer leave; a second call does nothing. */
@@ -82,6 +91,6 @@ export function forgetLayer(id: number) {
 /** The back button: closes the uppermost layer; false when there is none. */
 export function dismissTopLayer() {
   const top = layers.findLast(layer => !layer.isClosing && layer.place !== 'toast');
-  if (top && top.isDismissible !== false) closeLayer(top.id, 'dismissed');
+  if (top) dismissLayer(top);
   return top !== undefined;
 }

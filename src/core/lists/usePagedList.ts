@@ -83,9 +83,11 @@ export function usePagedList<Payload, Row>(options: Options<Payload, Row>) {
     setHeld(now => ({ ...now, state: how }));
     return ask(how);
   };
+  const { keyOf = (row: Row) => (row as { _id: string })._id } = options;
   return {
     rows: shown.rows,
     state: shown.state,
+    keyOf,
     refresh: () => askAgain('refreshing'),
     loadMore: async () => {
       if (!isBusy.current && hasMore.current) await askAgain('loadingMore');

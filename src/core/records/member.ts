@@ -1,6 +1,8 @@
 /** The signed-in member. */
 export type Member = {
   _id: string;
+  /** The whole name, where a reply carries no parts of it. */
+  name?: string;
   first_name?: string;
   last_name?: string;
   email?: string;

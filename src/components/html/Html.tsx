@@ -1,0 +1,78 @@
+import RenderHTML, {
+  defaultHTMLElementModels,
+  HTMLContentModel,
+  HTMLElementModel,
+  type MixedStyleDeclaration,
+  type RenderersProps,
+  type RenderHTMLProps,
+} from '@native-html/render';
+import { memo, useEffect, useRef, useState } from 'react';
+import { Platform } from 'react-native';
+
+import { gotoURL } from '@/core/platform/openAddress';
+import { theme } from '@/core/theme';
+
+import { IframeElement } from './IframeElement';
+
+export type TagStyles = Record<string, MixedStyleDeclaration>;
+type PressLink = NonNullable<RenderersProps['a']['onPress']>;
+
+export type HtmlProps = Pick<
+  RenderHTMLProps,
+  'baseStyle' | 'classesStyles' | 'domVisitors' | 'ignoredStyles' | 'renderersProps' | 'customListStyleSpecs'
+> & { html: string; width: number; tags: TagStyles };
+
+const systemFonts = [
+  ...(Platform.OS === 'ios' ? ['Helvetica Neue', 'Menlo', 'Georgia'] : ['Roboto', 'monospace']),
+  ...new Set(Object.values(theme.fonts)),
+];
+const elements = {
+  iframe: defaultHTMLElementModels.iframe.extend({ contentModel: HTMLContentModel.block }),
+  font: HTMLElementModel.fromCustomModel({
+    tagName: 'font',
+    contentModel: HTMLContentModel.mixed,
+    getMixedUAStyles: ({ attributes }) => ({
+      ...(attributes.face && { fontFamily: attributes.face }),
+      ...(attributes.color && { color: attributes.color }),
+    }),
+  }),
+};
+const renderers = { iframe: IframeElement };
+
+/**
+ * Draws HTML with the app's own texts and views, so nothing in it can run. Drawn anew only when something else
+ * than a function changes; a pressed link still calls the newest handler.
+ */
+export function Html({ renderersProps, ...rest }: HtmlProps) {
+  const onLink = renderersProps?.a?.onPress;
+  const latest = useRef<PressLink | undefined>(undefined);
+  useEffect(() => {
+    latest.current = onLink;
+  }, [onLink]);
+  const [press] = useState(
+    (): PressLink => (event, address, attributes, target) =>
+      latest.current ? latest.current(event, address, attributes, target) : gotoURL(address),
+  );
+  return (
+    <Drawing {...rest} renderersProps={{ ...renderersProps, a: { ...renderersProps?.a, onPress: press } }} />
+  );
+}
+
+const Drawing = memo(
+  function Drawing({ html, width, tags, ...rest }: HtmlProps) {
+    return (
+      <RenderHTML
+        source={{ html }}
+        contentWidth={width}
+        tagsStyles={tags}
+        systemFonts={systemFonts}
+        customHTMLElementModels={elements}
+        renderers={renderers}
+        enableExperimentalMarginCollapsing
+        enableExperimentalBRCollapsing
+        {...rest}
+      />
+    );
+  },
+  (one, other) => JSON.stringify(one) === JSON.stringify(other),
+);

@@ -1,0 +1,19 @@
+import { type CustomBlockRenderer, useContentWidth } from '@native-html/render';
+
+import { Frame } from './Frame';
+
+/** A video or another page inside a text, as wide as the text. */
+export const IframeElement: CustomBlockRenderer = function IframeElement({ tnode, style }) {
+  const { src = '', width, height, title } = tnode.attributes;
+  const available = useContentWidth();
+  if (!/^(https?:)?\/\//i.test(src)) return null;
+  const [given, tall] = [Number(width), Number(height)];
+  const shape = given > 0 && tall > 0 ? given / tall : 16 / 9;
+  return (
+    <Frame
+      address={src.startsWith('//') ? `https:${src}` : src}
+      title={title || 'Video'}
+      style={{ marginTop: style.marginTop, width: available, height: available / shape }}
+    />
+  );
+};

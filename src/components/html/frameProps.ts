@@ -1,0 +1,3 @@
+import type { ViewStyle } from 'react-native';
+
+export type FrameProps = { address: string; title: string; style: ViewStyle };

@@ -1,0 +1,35 @@
+import { type ReactNode, useState } from 'react';
+import type { ImageStyle, StyleProp } from 'react-native';
+
+import { ProgressImage, type Size } from './ProgressImage';
+
+type Props = {
+  source: { uri?: string };
+  width: number;
+  imageStyle?: StyleProp<ImageStyle>;
+  /** Its height stands in until the picture's own is known. */
+  defaultSize?: Partial<Size>;
+  alt?: string;
+  children?: ReactNode;
+};
+
+/** A picture of a given width that takes the height of its own shape. */
+export function AutoSizeImage({ source, width, imageStyle, defaultSize, alt, children }: Props) {
+  const [measured, setMeasured] = useState<Size & { of?: string }>();
+  const natural = measured?.of === source.uri && measured?.width ? measured : undefined;
+  const shape = natural
+    ? { aspectRatio: natural.width / natural.height }
+    : { height: defaultSize?.height ?? 1 };
+  return (
+    <ProgressImage
+      source={source}
+      style={{ width, ...shape }}
+      imageStyle={imageStyle}
+      resizeMode="contain"
+      onLoad={size => setMeasured({ ...size, of: source.uri })}
+      alt={alt}
+    >
+      {natural && children}
+    </ProgressImage>
+  );
+}

@@ -1,0 +1,58 @@
+import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import { Fragment, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { FooterLoader } from '@/components/states/FooterLoader';
+import { ListEmpty } from '@/components/states/ListEmpty';
+import { ListFailed } from '@/components/states/ListFailed';
+import { MyRefreshControl } from '@/components/states/MyRefreshControl';
+import type { PagedList as List } from '@/core/lists/usePagedList';
+
+type Props<Row> = Omit<
+  FlashListProps<Row>,
+  'data' | 'renderItem' | 'refreshing' | 'onRefresh' | 'onEndReached'
+> & {
+  list: List<Row>;
+  renderRow: (row: Row, index: number) => ReactElement | null;
+  emptyLabel?: string;
+  header?: ReactElement | null;
+};
+
+/** A list that comes page by page: its rows, and what stands in their place while there are none. */
+export function PagedList<Row>({ list, renderRow, emptyLabel, header, ...rest }: Props<Row>) {
+  const { rows, state } = list;
+  const isWaiting = state === 'loading' || (state === 'refreshing' && rows.length === 0);
+  const nothing = {
+    failed: <ListFailed onRetry={() => void list.refresh()} />,
+    ready: <ListEmpty label={emptyLabel} />,
+  }[state as string];
+  return (
+    <View style={styles.area}>
+      <FlashList
+        data={rows}
+        // A row keeps what it holds for itself: none takes over the state of another
+        renderItem={({ item, index }) => <Fragment key={list.keyOf(item)}>{renderRow(item, index)}</Fragment>}
+        keyExtractor={row => list.keyOf(row)}
+        onEndReached={() => void list.loadMore()}
+        refreshControl={
+          <MyRefreshControl refreshing={state === 'refreshing'} onRefresh={() => void list.refresh()} />
+        }
+        ListHeaderComponent={header}
+        ListEmptyComponent={nothing}
+        ListFooterComponent={
+          state === 'failedMore' ? (
+            <ListFailed isSmall onRetry={() => void list.loadMore()} />
+          ) : rows.length > 0 ? (
+            <FooterLoader isVisible={state === 'loadingMore'} />
+          ) : null
+        }
+        keyboardShouldPersistTaps="handled"
+        {...rest}
+      />
+      {isWaiting && <CustomLoader />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ area: { flex: 1 } });

@@ -1,0 +1,96 @@
+import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { colors, theme } from '@/core/theme';
+
+import { Sheet } from './Sheet';
+
+export type MyMenuHandle = { show: () => void; hide: () => void };
+type Props = {
+  /** What the menu opens from; its press calls `show`. */
+  anchor: ReactNode;
+  onRequestClose: () => void;
+  /** Hands over the handle, and nothing when the menu goes. */
+  onRef?: (menu: MyMenuHandle | null) => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** The actions behind a three-dot button. */
+export function MyMenu({ anchor, onRequestClose, onRef, style, children }: Props) {
+  const button = useRef<ComponentRef<typeof View>>(null);
+  const [place, setPlace] = useState<ViewStyle>();
+  const screen = useWindowDimensions();
+  const latest = useRef(onRef);
+  const handle = useRef<MyMenuHandle>(undefined);
+
+  useEffect(() => {
+    latest.current = onRef;
+    handle.current = {
+      show: () =>
+        button.current?.measureInWindow((x, y, width, height) =>
+          setPlace({
+            ...(x + width / 2 > screen.width / 2
+              ? { right: Math.max(8, screen.width - x - width) }
+              : { left: Math.max(8, x) }),
+            ...(y > screen.height / 2 ? { bottom: screen.height - y } : { top: y + height }),
+          }),
+        ),
+      hide: () => setPlace(undefined),
+    };
+  });
+  useEffect(() => {
+    latest.current?.({ show: () => handle.current?.show(), hide: () => handle.current?.hide() });
+    return () => latest.current?.(null);
+  }, []);
+
+  return (
+    <View ref={button} collapsable={false}>
+      {anchor}
+      <Sheet isVisible={!!place} onRequestClose={onRequestClose} place="free" animation="fade" duration={150}>
+        <View role="menu" style={[styles.menu, style, place]}>
+          {children}
+        </View>
+      </Sheet>
+    </View>
+  );
+}
+
+type ItemProps = { onPress?: () => void; style?: StyleProp<ViewStyle>; children: ReactNode };
+
+export const MyMenuItem = ({ onPress, style, children }: ItemProps) => (
+  <Pressable
+    role="menuitem"
+    style={({ pressed }) => [styles.item, pressed && styles.pressed, style]}
+    android_ripple={{ color: colors.lightGray }}
+    onPress={onPress}
+  >
+    <Text style={theme.main.regular}>{children}</Text>
+  </Pressable>
+);
+
+export const MyMenuDivider = () => <View style={styles.divider} />;
+
+const styles = StyleSheet.create({
+  menu: {
+    position: 'absolute',
+    minWidth: 140,
+    borderRadius: 4,
+    borderWidth: Platform.OS === 'ios' ? 0.2 : 0.5,
+    borderColor: colors.silver,
+    backgroundColor: colors.backgorund2,
+    overflow: 'hidden',
+  },
+  item: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 16 },
+  pressed: { backgroundColor: colors.lightGray },
+  divider: { height: 0.5, backgroundColor: colors.silver },
+});

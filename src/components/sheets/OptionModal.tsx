@@ -1,0 +1,42 @@
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { colors } from '@/core/theme';
+
+import { Sheet } from './Sheet';
+
+type Props<Option> = {
+  isVisible: boolean;
+  closeModal: () => void;
+  list: Option[];
+  renderItem: (row: { item: Option; index: number }) => ReactElement | null;
+};
+
+/** A list to choose from, at the bottom of the screen. Its rows choose and close it themselves. */
+export const OptionModal = <Option,>({ isVisible, closeModal, list, renderItem }: Props<Option>) => (
+  <Sheet isVisible={isVisible} onRequestClose={closeModal} duration={300}>
+    <View style={styles.sheet}>
+      <FlatList
+        style={styles.list}
+        data={list}
+        renderItem={renderItem}
+        keyExtractor={(_, index) => `Options${index}`}
+        initialNumToRender={50}
+        maxToRenderPerBatch={50}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="always"
+      />
+    </View>
+  </Sheet>
+);
+
+const styles = StyleSheet.create({
+  sheet: {
+    flexShrink: 1,
+    backgroundColor: colors.boxColor,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    overflow: 'hidden',
+  },
+  list: { maxHeight: 700, flexGrow: 0 },
+});

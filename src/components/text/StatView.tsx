@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { colors, theme } from '@/core/theme';
+
+type Props = { title?: string; value?: string; view?: () => ReactNode; uppercase?: boolean };
+
+/** A label and its value in one row. */
+export const StatView = ({ title, value, view, uppercase = false }: Props) => (
+  <View style={styles.row}>
+    <Text style={styles.title}>{title}</Text>
+    <View style={styles.value}>
+      {view ? (
+        view()
+      ) : (
+        <Text style={[theme.main.regular, { textTransform: uppercase ? 'uppercase' : 'capitalize' }]}>
+          {value}
+        </Text>
+      )}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    marginTop: 10,
+    paddingBottom: 10,
+    borderBottomWidth: 1 / 3,
+    borderColor: colors.lightGray,
+  },
+  title: { ...theme.main.description, flex: 0.7 },
+  value: { flex: 1 },
+});
