@@ -1,0 +1,188 @@
+import { showAlert, showError } from '@/core/feedback';
+import { openScreen } from '@/core/navigation';
+import { system } from '@/core/platform/app';
+import { push } from '@/core/platform/push';
+import type { SocialSignInData } from '@/core/platform/signIn';
+import { call, type Reply, succeeded } from '@/core/server';
+import { getState } from '@/core/store';
+
+import { checkMember, checkPhoneCode, sendPhoneCode, signUp } from './api';
+import { fullNumber, type PersonFields } from './fieldChecks';
+import { finishEntry } from './finishEntry';
+import type { SignInReply, SignInRequest, SignUpRequest } from './records';
+
+/** A sign-up under way, and how far it has come. It holds a password or an identity token. */
+type Attempt = {
+  request: SignUpRequest;
+  /** The code that the server has accepted for the number. It counts once. */
+  acceptedCode?: string;
+  /** The account has been made, or may have been: the answer got lost. */
+  mayExist?: boolean;
+};
+
+// In memory only, never in the parameters of a screen
+let attempt: Attempt | undefined;
+let newcomer: SocialSignInData | undefined;
+
+export const currentAttempt = () => attempt;
+export const currentNewcomer = () => newcomer;
+
+/** Somebody with a Google or Apple identity but no account yet: only the number is missing. */
+export function completeLater(person: SocialSignInData) {
+  newcomer = person;
+  openScreen('mobileNumber');
+}
+
+/** Goes on with an earlier attempt of the same person; another address or number starts afresh. */
+function begin(request: SignUpRequest): Attempt {
+  const { email, contact_number, sign_up_type } = attempt?.request ?? {};
+  const isSame =
+    email === request.email &&
+    contact_number === request.contact_number &&
+    sign_up_type === request.sign_up_type;
+  attempt = { ...(isSame ? attempt : undefined), request };
+  return attempt;
+}
+
+async function requestOf(
+  form: PersonFields,
+  rest: Pick<SignUpRequest, 'email' | 'sign_up_type'> & Partial<SignUpRequest>,
+): Promise<SignUpRequest> {
+  const { country, phoneNumber } = form;
+  return {
+    first_name: form.firstName.trim(),
+    last_name: form.lastName.trim(),
+    contact_number: (country && fullNumber(country, phoneNumber)) ?? '',
+    street: '',
+    city: '',
+    zip_code: '',
+    state: '',
+    country: country?.code ?? '',
+    fcm_token: await push.getToken(),
+    affiliate_user_name: getState().affiliate,
+    platform: system,
+    action: 'sign_up',
+    ...rest,
+  };
+}
+
+/** Signs up with the fields of the form. True when the app moves on. */
+export async function signUpByEmail(form: PersonFields & { email: string; password: string }) {
+  const { email, password } = form;
+  const begun = begin(await requestOf(form, { email: email.trim(), password, sign_up_type: 'email' }));
+  if (!begun.mayExist) {
+    const isFree = await isNewHere({ sign_up_type: 'email', email: begun.request.email });
+    if (isFree === false) showAlert('Alert', 'This email is already associated with an existing account.');
+    if (!isFree) return false;
+  }
+  return verifyOrCreate(begun);
+}
+
+/** Completes the sign-up of a Google or Apple identity with the fields of the mobile-number screen. */
+export async function signUpSocially(form: PersonFields, person: SocialSignInData) {
+  const { email, type, id, isPrivateEmail, identityToken } = person;
+  const isApple = type === 'apple';
+  return verifyOrCreate(
+    begin(
+      await requestOf(form, {
+        email,
+        sign_up_type: type,
+        apple_id: isApple ? id : undefined,
+        is_private_email: isApple ? isPrivateEmail : undefined,
+        identity_token: identityToken,
+      }),
+    ),
+  );
+}
+
+/** A Google or Apple identity on the sign-up form: a known one is signed in, a new one goes on to its number. */
+export async function enterSocially(person: SocialSignInData) {
+  const { email, type, id, identityToken } = person;
+  const isFree = await isNewHere({ sign_up_type: type, email, apple_id: id });
+  if (isFree === undefined) return false;
+  if (isFree) {
+    completeLater(person);
+    return false;
+  }
+  const request: SignInRequest = {
+    email,
+    fcm_token: await push.getToken(),
+    platform: system,
+    sign_up_type: type,
+    action: 'sign_in',
+    apple_id: id,
+    identity_token: identityToken,
+  };
+  const reply = await call(signUp, { ...request, questions: getState().onboardAnswers });
+  return finishEntry(reply, { showsHomeVideo: true });
+}
+
+/** Nothing when the server could not say; it has been told then. */
+async function isNewHere(who: Pick<SignInRequest, 'sign_up_type' | 'email' | 'apple_id'>) {
+  const reply = await call(checkMember, { ...who, action: 'check_member' });
+  if (succeeded(reply)) return !reply.member_exists;
+  showAlert(reply.code === 403 ? 'Alert' : 'Error', reply.message);
+  return undefined;
+}
+
+async function verifyOrCreate(begun: Attempt) {
+  const needsCode = getState().mobileSettings?.enable_phone_number_verification === true;
+  if (!needsCode || begun.acceptedCode || begun.mayExist) {
+    // Should the server have forgotten the code, the next try asks for a new one
+    begun.acceptedCode = undefined;
+    return createAccount(begun, { showsHomeVideo: true });
+  }
+  if (await sendSms()) openScreen('phoneVerification');
+  return false;
+}
+
+const phoneOf = ({ request }: Attempt) => `+${request.contact_number}`;
+
+/** Sends a code to the number of the sign-up under way. */
+export async function sendSms() {
+  if (!attempt) return false;
+  const reply = await call(sendPhoneCode, { phone: phoneOf(attempt) });
+  if (!succeeded(reply)) showError(reply);
+  return succeeded(reply);
+}
+
+/** Checks the code, unless it has been accepted already, and creates the account. */
+export async function verifyCode(code: string) {
+  if (!attempt) return false;
+  if (attempt.acceptedCode !== code) {
+    const reply = await call(checkPhoneCode, { phone: phoneOf(attempt), code });
+    if (!succeeded(reply)) {
+      showError(reply);
+      return false;
+    }
+    attempt.acceptedCode = code;
+  }
+  return createAccount(attempt);
+}
+
+/** Creates the account, or signs in to it when an earlier try had come that far. */
+async function createAccount(begun: Attempt, options: { showsHomeVideo?: boolean } = {}) {
+  const { request } = begun;
+  const questions = getState().onboardAnswers;
+  let reply: Reply<SignInReply> | undefined = begun.mayExist
+    ? await call(signUp, { ...asSignIn(request), questions })
+    : undefined;
+  if (!reply || (succeeded(reply) && !reply.member_exists)) {
+    reply = await call(signUp, { ...request, questions });
+    begun.mayExist = succeeded(reply) || reply.code === 'ERR_NETWORK';
+  }
+  const isIn = await finishEntry(reply, { ...options, isNew: true });
+  if (isIn) attempt = newcomer = undefined;
+  return isIn;
+}
+
+const asSignIn = (request: SignUpRequest): SignInRequest => ({
+  email: request.email,
+  password: request.password,
+  fcm_token: request.fcm_token,
+  platform: request.platform,
+  sign_up_type: request.sign_up_type,
+  action: 'sign_in',
+  apple_id: request.apple_id,
+  identity_token: request.identity_token,
+});
