@@ -4,6 +4,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 
 import { LayerHost } from '@/components/layers/LayerHost';
 import { navigationRef } from '@/core/navigation';
+import { KeyboardProvider } from '@/core/platform/keyboard';
 import { restoreTimeZones } from '@/core/store';
 import { colors } from '@/core/theme';
 import { useFonts } from '@/core/theme/fonts';
@@ -16,17 +17,19 @@ export function App() {
     void restoreTimeZones();
   }, []);
   return (
-    <View style={styles.app}>
-      <StatusBar barStyle="light-content" />
-      <NavigationContainer
-        ref={navigationRef}
-        theme={DarkTheme}
-        documentTitle={{ formatter: () => 'Orivel' }}
-      >
-        <MainStack />
-      </NavigationContainer>
-      <LayerHost />
-    </View>
+    <KeyboardProvider>
+      <View style={styles.app}>
+        <StatusBar barStyle="light-content" />
+        <NavigationContainer
+          ref={navigationRef}
+          theme={DarkTheme}
+          documentTitle={{ formatter: () => 'Orivel' }}
+        >
+          <MainStack />
+        </NavigationContainer>
+        <LayerHost />
+      </View>
+    </KeyboardProvider>
   );
 }
 

@@ -160,20 +160,22 @@ export async function verifyCode(code: string) {
   return createAccount(attempt);
 }
 
-/** Creates the account, or signs in to it when an earlier try had come that far. */
 async function createAccount(begun: Attempt, options: { showsHomeVideo?: boolean } = {}) {
-  const { request } = begun;
-  const questions = getState().onboardAnswers;
-  let reply: Reply<SignInReply> | undefined = begun.mayExist
-    ? await call(signUp, { ...asSignIn(request), questions })
-    : undefined;
-  if (!reply || (succeeded(reply) && !reply.member_exists)) {
-    reply = await call(signUp, { ...request, questions });
-    begun.mayExist = succeeded(reply) || reply.code === 'ERR_NETWORK';
-  }
-  const isIn = await finishEntry(reply, { ...options, isNew: true });
+  const isIn = await finishEntry(await openAccount(begun), { ...options, isNew: true });
   if (isIn) attempt = newcomer = undefined;
   return isIn;
+}
+
+/** Creates the account, or signs in to it when an earlier try had come that far. */
+async function openAccount(begun: Attempt): Promise<Reply<SignInReply>> {
+  const questions = getState().onboardAnswers;
+  if (begun.mayExist) {
+    const reply = await call(signUp, { ...asSignIn(begun.request), questions });
+    if (!succeeded(reply) || reply.member_exists) return reply;
+  }
+  const reply = await call(signUp, { ...begun.request, questions });
+  begun.mayExist = succeeded(reply) || reply.code === 'ERR_NETWORK';
+  return reply;
 }
 
 const asSignIn = (request: SignUpRequest): SignInRequest => ({

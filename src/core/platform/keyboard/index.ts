@@ -1,0 +1,2 @@
+/** A phone's keyboard covers the screen: the scroll view keeps the focused field above it. */
+export { KeyboardAwareScrollView, KeyboardProvider } from 'react-native-keyboard-controller';
