@@ -1,5 +1,4 @@
 import {
-  ActivityIndicator,
   Image,
   type ImageSourcePropType,
   StyleSheet,
@@ -8,6 +7,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+
+import { Spinner } from '@/components/states/Spinner';
 
 import { Touchable } from './Touchable';
 
@@ -61,7 +62,7 @@ export function ActionButton({
     >
       <View style={[styles.box, { width, minHeight: height, opacity }, box]}>
         {loading ? (
-          <ActivityIndicator color={label.color} />
+          <Spinner color={label.color} style={styles.spinner} />
         ) : (
           <>
             {icon && <Image source={icon} style={{ width: side, height: side }} tintColor={iconColor} />}
@@ -83,5 +84,7 @@ const styles = StyleSheet.create({
     padding: 10,
     borderRadius: 5,
   },
+  // Not higher than a line of text, so that the button keeps its height
+  spinner: { marginVertical: -2 },
   label: { flexShrink: 1, includeFontPadding: false, textAlign: 'center' },
 });

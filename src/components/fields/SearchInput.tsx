@@ -1,9 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { ActivityIndicator, Image, StyleSheet, TextInput, View } from 'react-native';
+import { Image, StyleSheet, TextInput, View } from 'react-native';
 
 import clear from '@/assets/icons/close_black.png';
 import search from '@/assets/icons/search.png';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Spinner } from '@/components/states/Spinner';
 import { colors, theme } from '@/core/theme';
 
 import { plainKeyboard } from './FieldInput';
@@ -56,7 +57,7 @@ export function SearchInput({
       {!hideSearchButton && (
         <Touchable style={styles.button} onPress={() => onSearchPress?.(value)} aria-label="Start search">
           {isSearching ? (
-            <ActivityIndicator size="small" color={colors.golden} />
+            <Spinner size="small" color={colors.golden} />
           ) : (
             <Image source={search} style={styles.searchIcon} tintColor={colors.golden} />
           )}

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useRef } from 'react';
 import { Image, Keyboard, StyleSheet, Text, View } from 'react-native';
 
-import logo from '@/assets/brand/logo.png';
+import logo from '@/assets/brand/header-logo.png';
 import back from '@/assets/icons/backSimple.png';
 import bell from '@/assets/icons/bellFilled.png';
 import chat from '@/assets/icons/chat.png';

@@ -36,7 +36,10 @@ export function RootView({
   };
   const content = noSafeArea ? children : <View style={[styles.fill, padding]}>{children}</View>;
   return (
-    <View style={[noSafeArea && !noStatusBarHeight ? theme.main.root : styles.fill, { backgroundColor }]}>
+    <View
+      role="main"
+      style={[noSafeArea && !noStatusBarHeight ? theme.main.root : styles.fill, { backgroundColor }]}
+    >
       {content}
       {isInTabs && !hideCart && <CartButton />}
     </View>

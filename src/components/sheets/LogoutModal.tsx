@@ -1,8 +1,9 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { MyCheckbox } from '@/components/buttons/MyCheckbox';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Spinner } from '@/components/states/Spinner';
 import { MyText } from '@/components/text/MyText';
 import { closeLayer, openLayer, showAlert } from '@/core/feedback';
 import { call, endpoint, path, succeeded } from '@/core/server';
@@ -110,11 +111,7 @@ function LogoutSheet({ startsWith, onChoose, onCancel, onDone }: SheetProps) {
           <MyText color={colors.golden}>CANCEL</MyText>
         </Touchable>
         <Touchable style={styles.button} onPress={logoutAction} disabled={isBusy} aria-label="AGREE">
-          {isBusy ? (
-            <ActivityIndicator color={colors.golden} />
-          ) : (
-            <MyText color={colors.golden}>AGREE</MyText>
-          )}
+          {isBusy ? <Spinner color={colors.golden} /> : <MyText color={colors.golden}>AGREE</MyText>}
         </Touchable>
       </View>
     </View>

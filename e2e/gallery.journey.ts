@@ -1,0 +1,31 @@
+import { readFileSync } from 'node:fs';
+
+import type { AxeResults } from 'axe-core';
+
+import { expect, test } from './test.ts';
+
+const axe = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
+
+// Some fixed colours of the palette fail the contrast rule; a page of samples repeats what a screen has once
+const options = { rules: Object.fromEntries(['color-contrast'].map(rule => [rule, { enabled: false }])) };
+
+test('every widget of the gallery can be used with a screen reader', async ({ page }) => {
+  test.slow();
+  await page.goto('/?gallery=');
+  await expect(page.getByRole('button', { name: 'buttons' })).toBeVisible();
+  const names = await page.getByRole('button').allTextContents();
+  const found: string[] = [];
+  for (const name of names.filter(Boolean)) {
+    await page.goto(`/?gallery=${name}`);
+    await expect(page.getByRole('group', { name, exact: true })).toBeVisible();
+    await page.evaluate(axe);
+    const { violations } = await page.evaluate<AxeResults, object>(
+      // @ts-expect-error axe has just been put into the page
+      given => window.axe.run(document, given),
+      options,
+    );
+    for (const { id, nodes } of violations)
+      found.push(`${name}: ${id}: ${nodes.map(node => node.html.slice(0, 200)).join('\n  ')}`);
+  }
+  expect(found).toEqual([]);
+});
