@@ -1,3 +1,4 @@
+import { formOf } from './form';
 import { type ApiReply, type ApiRequest, invokeApi } from './invokeApi';
 
 export type Failure = { code: Exclude<ApiReply['code'], 200>; message: string };
@@ -11,6 +12,8 @@ type Endpoint<Request, Payload> = Options & {
   path: string | ((request: Request) => string);
   /** The fields of the request that are sent as its body; all, when the path takes none. */
   body?: (request: Request) => object;
+  /** Sent as a form. A field with a `LocalFile`, or a list of them, carries the file itself. */
+  isUpload?: boolean;
   /** Requests of guests carry no session. */
   isForGuests?: boolean;
   headers?: Record<string, string>;
@@ -29,11 +32,18 @@ export async function call<Request, Payload>(
 ): Promise<Reply<Payload>> {
   const path = read(to.path, request);
   if (path === undefined) return { code: 400, message: 'This address is not valid' };
+  const fields = to.body ? to.body(request) : ((request ?? {}) as object);
+  let postData = fields;
+  try {
+    if (to.isUpload) postData = await formOf(fields);
+  } catch {
+    return { code: 400, message: 'The file could not be read' };
+  }
   const reply = await invokeApi({
     path,
     method: to.method,
     headers: { ...to.headers, ...(to.isForGuests ? {} : { 'x-vz-auth': '' }) },
-    postData: to.body ? to.body(request) : ((request ?? {}) as object),
+    postData,
     checkAuth: options.checkAuth ?? to.checkAuth ?? !to.isForGuests,
     mayGiveUp: options.mayGiveUp ?? to.mayGiveUp,
   });

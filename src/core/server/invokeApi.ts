@@ -1,4 +1,5 @@
 import { domain } from '../config';
+import { sendForm } from '../platform/upload';
 import { signOutAfter401 } from '../session/signOutAfter401';
 import { getToken } from '../session/storedSession';
 
@@ -35,8 +36,11 @@ export async function invokeApi(request: ApiRequest): Promise<ApiReply> {
   const timer = mayGiveUp ? setTimeout(() => given.abort(), patience) : undefined;
   try {
     const address = (excludeBaseURL ? '' : domain) + request.path + query(request.path, request.queryParams);
-    const body = method === 'GET' ? undefined : (form ?? JSON.stringify(request.postData ?? {}));
-    const reply = await fetch(address, { method, headers, body, signal: given.signal });
+    const body = method === 'GET' ? undefined : JSON.stringify(request.postData ?? {});
+    const { signal } = given;
+    const reply = await (form
+      ? sendForm(address, { method, headers, body: form, signal })
+      : fetch(address, { method, headers, body, signal }));
     const content = read(await reply.text());
     if (reply.ok) return content as ApiReply;
     const fields =

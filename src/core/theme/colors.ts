@@ -85,4 +85,15 @@ export const colors = {
   inputPlaceholder: '#BABABA',
 } as const;
 
+/** Colours that belong to single widgets. */
+export const ownColors = {
+  pickerSheet: '#F2F3F3',
+  pickerBody: '#DFDFDF',
+  pickerHandle: '#989898',
+  pickerChoice: '#007AFF',
+  completedMark: '#009933',
+  warningMark: '#F4C230',
+  selectionShade: '#00000077',
+} as const;
+
 export type Colour = keyof typeof colors;

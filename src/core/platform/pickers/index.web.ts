@@ -1,0 +1,2 @@
+export { chooseDocuments, choosePictures, takePicture } from './pick';
+export type { PickedPicture } from './types';

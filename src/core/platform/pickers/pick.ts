@@ -1,0 +1,43 @@
+import * as Documents from 'expo-document-picker';
+import * as Pictures from 'expo-image-picker';
+
+import { shrink } from './shrink';
+import type { Pickers } from './types';
+
+const documentTypes = [
+  'application/pdf',
+  'text/csv',
+  'text/comma-separated-values',
+  'application/msword',
+  'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
+  'application/vnd.ms-excel',
+  'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
+  'image/*',
+];
+
+const failed = () => undefined;
+const shrinkAll = ({ assets }: Pictures.ImagePickerResult) => Promise.all((assets ?? []).map(shrink));
+
+export const takePicture: Pickers['takePicture'] = () =>
+  Pictures.launchCameraAsync({ mediaTypes: 'images' }).then(shrinkAll).catch(failed);
+
+export const choosePictures: Pickers['choosePictures'] = selectionLimit =>
+  Pictures.launchImageLibraryAsync({
+    mediaTypes: 'images',
+    allowsMultipleSelection: selectionLimit > 1,
+    selectionLimit,
+  })
+    .then(shrinkAll)
+    .catch(failed);
+
+export const chooseDocuments: Pickers['chooseDocuments'] = multiple =>
+  Documents.getDocumentAsync({ type: documentTypes, multiple, base64: false })
+    .then(({ assets }) =>
+      (assets ?? []).map(({ uri, name, mimeType, file }) => ({
+        uri,
+        name,
+        type: mimeType || 'application/octet-stream',
+        file,
+      })),
+    )
+    .catch(failed);
