@@ -9,3 +9,6 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+// Their native halves are missing here
+jest.mock('expo-notifications', () => ({}));
+jest.mock('@react-native-firebase/messaging', () => ({}));

@@ -9,6 +9,8 @@ type Options<Payload, Row> = {
   rows: (payload: Payload) => Row[] | undefined;
   /** How many pages there are. */
   pages: (payload: Payload) => number | undefined;
+  /** How many rows a page holds: needed where rows can be deleted, since the later ones then move up. */
+  pageSize?: number;
   /** What tells rows apart; their `_id`, unless said otherwise. */
   keyOf?: (row: Row) => string;
   onFailed?: (reply: { message: string }) => void;
@@ -22,13 +24,15 @@ type Held<Row> = {
 
 export type PagedList<Row> = ReturnType<typeof usePagedList<unknown, Row>>;
 
+const ownId = (row: unknown) => (row as { _id: string })._id;
+
 /**
  * A list that comes page by page. One request at a time; a late page of another list or an earlier refresh is
- * dropped; no row stands twice; a failed first page is a failure and not an empty list; a failed later page keeps
- * the rows, and the end of the list asks again.
+ * dropped; no row stands twice and a deleted one does not come back; a failed first page is a failure and not an
+ * empty list; a failed later page keeps the rows, and the end of the list asks again.
  */
 export function usePagedList<Payload, Row>(options: Options<Payload, Row>) {
-  const { of } = options;
+  const { of, keyOf = ownId } = options;
   const latest = useRef(options);
   useEffect(() => {
     latest.current = options;
@@ -37,62 +41,84 @@ export function usePagedList<Payload, Row>(options: Options<Payload, Row>) {
   const isBusy = useRef(false);
   const next = useRef(0);
   const hasMore = useRef(true);
-  const [held, setHeld] = useState<Held<Row>>({ of, rows: [], state: 'loading' });
+  const removed = useRef(new Set<string>());
+  const [drawn, setDrawn] = useState<Held<Row>>({ of, rows: [], state: 'loading' });
+  const held = useRef(drawn); // the same, for what happens between two drawings
+  const hold = useCallback((change: Partial<Held<Row>>) => {
+    held.current = { ...held.current, ...change };
+    setDrawn(held.current);
+  }, []);
   // Another list never shows the rows of the one before
-  const shown: Held<Row> = held.of === of ? held : { of, rows: [], state: 'loading' };
+  const shown: Held<Row> = drawn.of === of ? drawn : { of, rows: [], state: 'loading' };
 
   const ask = useCallback(
-    async (how: 'loading' | 'refreshing' | 'loadingMore') => {
-      const isFirst = how !== 'loadingMore';
-      if (isFirst) {
-        run.current += 1;
-        next.current = 0;
-      }
+    async (isFirst: boolean) => {
+      if (isFirst) run.current += 1;
       const mine = run.current;
+      const { pageSize } = latest.current;
+      let page = isFirst ? 0 : pageSize ? Math.floor(held.current.rows.length / pageSize) : next.current;
+      let isNew = false;
       isBusy.current = true;
-      const reply = await latest.current.load(next.current);
-      if (mine !== run.current) return;
+      // Rows that came in above move known ones to the next page: such a page brings nothing, the one after it may
+      do {
+        const reply = await latest.current.load(page);
+        if (mine !== run.current) return;
+        if (!succeeded(reply)) {
+          isBusy.current = false;
+          hold({ of, state: isFirst ? 'failed' : 'failedMore' });
+          latest.current.onFailed?.(reply);
+          return;
+        }
+        page += 1;
+        hasMore.current = page < (latest.current.pages(reply) ?? 0);
+        const kept = isFirst ? [] : held.current.rows;
+        const { keyOf: key = ownId } = latest.current;
+        const known = new Set([...removed.current, ...kept.map(key)]);
+        const rows = (latest.current.rows(reply) ?? []).filter(row => !known.has(key(row)));
+        isNew = rows.length > 0;
+        hold({ of, rows: [...kept, ...rows] });
+      } while (!isNew && hasMore.current);
+      next.current = page;
       isBusy.current = false;
-      const { keyOf = (row: Row) => (row as { _id: string })._id, onFailed } = latest.current;
-      if (!succeeded(reply)) {
-        const state = isFirst ? 'failed' : 'failedMore';
-        setHeld(now => ({ of, rows: now.of === of ? now.rows : [], state }));
-        onFailed?.(reply);
-        return;
-      }
-      next.current += 1;
-      hasMore.current = next.current < (latest.current.pages(reply) ?? 0);
-      const page = latest.current.rows(reply) ?? [];
-      setHeld(now => {
-        const kept = isFirst || now.of !== of ? [] : now.rows;
-        const known = new Set(kept.map(keyOf));
-        return { of, rows: [...kept, ...page.filter(row => !known.has(keyOf(row)))], state: 'ready' };
-      });
+      hold({ state: 'ready' });
     },
-    [of],
+    [of, hold],
   );
 
   useEffect(() => {
-    void ask('loading');
+    if (held.current.of !== of) hold({ of, rows: [], state: 'loading' });
+    void ask(true);
     return () => {
       run.current += 1;
     };
-  }, [ask]);
+  }, [of, ask, hold]);
 
-  const askAgain = (how: 'refreshing' | 'loadingMore') => {
-    setHeld(now => ({ ...now, state: how }));
-    return ask(how);
-  };
-  const { keyOf = (row: Row) => (row as { _id: string })._id } = options;
+  /** Loads the first page anew and puts it in the place of all rows, without a sign of it. */
+  const reload = () => ask(true);
   return {
     rows: shown.rows,
     state: shown.state,
     keyOf,
-    refresh: () => askAgain('refreshing'),
+    reload,
+    refresh: () => {
+      hold({ state: 'refreshing' });
+      return reload();
+    },
     loadMore: async () => {
-      if (!isBusy.current && hasMore.current) await askAgain('loadingMore');
+      if (isBusy.current || !hasMore.current) return;
+      hold({ state: 'loadingMore' });
+      await ask(false);
     },
     /** Changes the rows that are held now. */
-    change: (edit: (rows: Row[]) => Row[]) => setHeld(now => ({ ...now, rows: edit(now.rows) })),
+    change: (edit: (rows: Row[]) => Row[]) => hold({ rows: edit(held.current.rows) }),
+    /** Takes out a row that the server has deleted. */
+    remove: (key: string) => {
+      removed.current.add(key);
+      const rows = held.current.rows.filter(row => keyOf(row) !== key);
+      hold({ rows });
+      if (rows.length > 0 || isBusy.current || !hasMore.current) return;
+      hold({ state: 'loading' });
+      void reload();
+    },
   };
 }

@@ -1,0 +1,114 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import type { Reply } from '../server';
+import { usePagedList } from './usePagedList';
+
+type Payload = { rows: { _id: string }[]; total: number };
+
+/** A server with one row for each letter, in pages of two. It answers when a test says so. */
+async function listOf(letters: string) {
+  const server = { letters };
+  const asked: { page: number; answer: (failure?: { code: 500; message: string }) => Promise<void> }[] = [];
+  const load = (page: number) =>
+    new Promise<Reply<Payload>>(resolve => {
+      const answer = (failure?: { code: 500; message: string }) =>
+        act(async () => {
+          const rows = server.letters
+            .slice(page * 2, page * 2 + 2)
+            .split('')
+            .map(_id => ({ _id }));
+          resolve(failure ?? { code: 200, message: '', rows, total: server.letters.length });
+        });
+      asked.push({ page, answer });
+    });
+  const { result, rerender } = await renderHook(
+    ({ of }: { of: string }) =>
+      usePagedList<Payload, { _id: string }>({
+        of,
+        load,
+        rows: reply => reply.rows,
+        pages: reply => Math.ceil(reply.total / 2),
+        pageSize: 2,
+      }),
+    { initialProps: { of: 'first' } },
+  );
+  const shown = () => result.current.rows.map(row => row._id).join('');
+  const loadMore = async () => {
+    await act(async () => void result.current.loadMore());
+    await asked.at(-1)!.answer();
+  };
+  const remove = async (row: string) => {
+    server.letters = server.letters.replace(row, '');
+    await act(async () => result.current.remove(row));
+  };
+  return { server, asked, result, rerender, shown, loadMore, remove };
+}
+
+test('the end of the list asks once, and a failure there keeps the rows and may be tried again', async () => {
+  const { asked, result, shown, loadMore } = await listOf('abc');
+  await asked[0]!.answer();
+  await act(async () => {
+    void result.current.loadMore();
+    void result.current.loadMore();
+  });
+  expect(asked.map(one => one.page)).toEqual([0, 1]);
+  await asked[1]!.answer({ code: 500, message: 'no' });
+  expect([shown(), result.current.state]).toEqual(['ab', 'failedMore']);
+  await loadMore();
+  expect([shown(), result.current.state]).toEqual(['abc', 'ready']);
+});
+
+test('a late page of another list or of an earlier refresh is dropped', async () => {
+  const { server, asked, result, rerender, shown } = await listOf('abcd');
+  await rerender({ of: 'second' });
+  await asked[1]!.answer();
+  server.letters = 'xy';
+  await asked[0]!.answer();
+  expect(shown()).toBe('ab');
+  await act(async () => {
+    void result.current.loadMore();
+    void result.current.refresh();
+  });
+  await asked[3]!.answer();
+  await asked[2]!.answer();
+  expect(shown()).toBe('xy');
+});
+
+test('a failed first page is a failure and no empty list', async () => {
+  const { asked, result } = await listOf('abc');
+  await asked[0]!.answer({ code: 500, message: 'no' });
+  expect(result.current.state).toBe('failed');
+});
+
+test('no row is passed over or shown twice while rows go and come', async () => {
+  const { server, asked, shown, loadMore, remove } = await listOf('abcdefg');
+  await asked[0]!.answer();
+  await loadMore();
+  await remove('a');
+  await remove('c');
+  await loadMore();
+  expect(shown()).toBe('bdef');
+  server.letters = `xy${server.letters}`; // the next page holds known rows only
+  await loadMore();
+  await asked.at(-1)!.answer();
+  expect(shown()).toBe('bdefg');
+});
+
+test('a list whose loaded rows are all deleted goes on with those that are left', async () => {
+  const { asked, shown, remove } = await listOf('abc');
+  await asked[0]!.answer();
+  await remove('a');
+  await remove('b');
+  await asked[1]!.answer();
+  expect(shown()).toBe('c');
+});
+
+test('a row that was deleted while its page was on the way stays deleted', async () => {
+  const { server, asked, result, shown, remove } = await listOf('abc');
+  await asked[0]!.answer();
+  await act(async () => void result.current.refresh());
+  await remove('a');
+  server.letters = 'abc'; // what the server held when it wrote the page
+  await asked[1]!.answer();
+  expect(shown()).toBe('b');
+});

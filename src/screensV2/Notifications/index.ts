@@ -1,0 +1,1 @@
+export { usePushMessages } from './hooks/usePushMessages';
