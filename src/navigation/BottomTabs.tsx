@@ -1,8 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import type { TabKey } from '@/core/navigation';
+import { subscribeToLinks } from '@/core/platform/links';
 import { routes } from '@/core/routes';
-import { getState } from '@/core/store';
+import { dispatch, getState, setDeepLinkMission, setDeepLinkPage, setOnBoardAnswers } from '@/core/store';
+import { openLink, useUnreadCounts } from '@/screensV2/Shell';
 
 import { createTabNavigator } from './TabNavigator';
 import {
@@ -32,6 +34,11 @@ const stacks: Record<TabKey, () => React.JSX.Element> = {
 /** A signed-in member's app: eight tabs, five of them with a button, and what has to run as long as the session. */
 export function BottomTabs() {
   const [first] = useState(firstTab);
+  useUnreadCounts();
+  useEffect(() => {
+    clearOnBoardQuestions();
+    return subscribeToLinks(link => void openLink(link));
+  }, []);
   return (
     <Tabs.Navigator initialRouteName={routes[first]}>
       {Object.entries(stacks).map(([key, stack]) => (
@@ -45,4 +52,12 @@ function firstTab(): TabKey {
   const { isWheelOfLife, isDashboard } = getState();
   if (isWheelOfLife) return 'navigator_WOL';
   return isDashboard ? 'navigator_MissonControl' : 'navigator_welcome';
+}
+
+/** What led into this session has served: it must not lead the next member or start there again. */
+function clearOnBoardQuestions() {
+  const { onboardAnswers, deeplinkPage, deepLinkMission } = getState();
+  if (onboardAnswers) dispatch(setOnBoardAnswers(undefined));
+  if (deeplinkPage) dispatch(setDeepLinkPage(''));
+  if (deepLinkMission) dispatch(setDeepLinkMission(null));
 }

@@ -1,4 +1,4 @@
-import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import lock from '@/assets/icons/lock.png';
@@ -7,6 +7,8 @@ import feedIcon from '@/assets/icons/tab_feed.png';
 import journalIcon from '@/assets/icons/tab_journal.png';
 import menuIcon from '@/assets/icons/tab_menu.png';
 import missionsIcon from '@/assets/icons/tab_missions.png';
+import { UserImage } from '@/components/images/UserImage';
+import { FittingText } from '@/components/text/FittingText';
 import { Imagesdomain } from '@/core/config';
 import type { TabKey } from '@/core/navigation';
 import { routes } from '@/core/routes';
@@ -29,61 +31,100 @@ type Props = { selected: string; onPress: (tab: string) => void };
 
 /** The bar below the tabs. Titles, icons and locks come with the member's menus. */
 export function TabBar({ selected, onPress }: Props) {
+  const access = useApp(state => state.bottomTabsAccess);
   const owesWheelOfLife = useApp(state => state.isWheelOfLife);
   const { bottom } = useSafeAreaInsets();
+  const shown = tabs.map(tab => {
+    const { title, icon, is_locked } = access?.[routes[tab.key]] ?? {};
+    return { ...tab, label: title || tab.label, picture: icon, isLocked: is_locked === true };
+  });
+  // One long title makes all of them smaller, so that they stay alike
+  const fontSize = shown.some(({ label }) => label.length > 10) ? 10 : 12;
   return (
     <View style={[styles.bar, { height: 70 + Math.max(0, bottom - 14) }]} role="tablist">
-      {tabs.map(tab => (
+      {shown.map(({ key, ...tab }) => (
         <TabButton
-          key={tab.key}
-          tab={tab}
-          isSelected={selected === routes[tab.key]}
-          onPress={() => (owesWheelOfLife ? askForWheelOfLife() : onPress(routes[tab.key]))}
+          key={key}
+          {...tab}
+          fontSize={fontSize}
+          isSelected={selected === routes[key]}
+          // While the wheel of life is owed, a locked tab tells so, too
+          isDisabled={tab.isLocked && !owesWheelOfLife}
+          onPress={() => (owesWheelOfLife ? askForWheelOfLife() : onPress(routes[key]))}
         />
       ))}
     </View>
   );
 }
 
-type ButtonProps = { tab: Tab; isSelected: boolean; onPress: () => void };
+type ButtonProps = Omit<Tab, 'key'> & {
+  /** The key of a picture that stands for the icon. */
+  picture?: string;
+  fontSize: number;
+  isLocked: boolean;
+  isSelected: boolean;
+  isDisabled: boolean;
+  onPress: () => void;
+};
 
-function TabButton({ tab, isSelected, onPress }: ButtonProps) {
-  const access = useApp(state => state.bottomTabsAccess?.[routes[tab.key]]);
-  const owesWheelOfLife = useApp(state => state.isWheelOfLife);
-  const isLocked = access?.is_locked === true;
-  const isMenu = tab.key === 'navigator_menu';
+function TabButton({ label, icon, picture, fontSize, isLocked, isSelected, ...button }: ButtonProps) {
   const own = isSelected ? colors.primary2 : colors.iconNotSelectedColor;
   const color = isLocked ? colors.tabDisbaleColor : own;
-  const label = access?.title || tab.label;
   return (
     <Pressable
       style={styles.button}
       role="tab"
       aria-label={label}
       aria-selected={isSelected}
-      // A locked tab answers too while the wheel of life is owed
-      disabled={isLocked && !owesWheelOfLife}
-      onPress={onPress}
+      disabled={button.isDisabled}
+      onPress={button.onPress}
     >
-      <View style={[styles.icon, isSelected && !isMenu && styles.selected]}>
-        <Image
-          source={access?.icon ? { uri: Imagesdomain + access.icon } : tab.icon}
-          style={styles.picture}
-          tintColor={color}
-        />
-      </View>
-      <Text
+      {icon === menuIcon ? (
+        <View style={styles.icon}>
+          <Avatar badgeColor={own} />
+        </View>
+      ) : (
+        <View style={[styles.icon, isSelected && styles.selected]}>
+          <Image
+            source={picture ? { uri: Imagesdomain + picture } : icon}
+            style={styles.picture}
+            tintColor={color}
+          />
+        </View>
+      )}
+      <FittingText
         numberOfLines={1}
+        fontSize={fontSize}
         style={[
           styles.label,
-          { color: isSelected && !isLocked ? colors.white : color },
           isSelected && styles.selectedLabel,
+          { color: isSelected && !isLocked ? colors.white : color },
         ]}
       >
         {label}
-      </Text>
+      </FittingText>
       {isLocked && <Image source={lock} style={styles.lock} tintColor={`${colors.white}99`} />}
     </Pressable>
+  );
+}
+
+/** The member stands for the menu, with its icon in the corner. */
+function Avatar({ badgeColor }: { badgeColor: string }) {
+  const member = useApp(state => state.member);
+  return (
+    <View>
+      <UserImage
+        image={member?.profile_image}
+        name={member?.first_name}
+        size={25}
+        backgroundColor={colors.gray14}
+        borderColor={member?.current_badge?.color_code}
+        borderWidth={2}
+      />
+      <View style={[styles.badge, { backgroundColor: badgeColor }]}>
+        <Image source={menuIcon} style={styles.badgeIcon} tintColor={colors.black} />
+      </View>
+    </View>
   );
 }
 
@@ -95,11 +136,30 @@ const styles = StyleSheet.create({
     borderTopWidth: 0.5,
     borderTopColor: colors.tabDisbaleColor,
   },
-  button: { flex: 1, alignItems: 'center' },
+  button: { flex: 1, alignItems: 'center', paddingHorizontal: 2 },
   icon: { width: 60, height: 35, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
   selected: { backgroundColor: colors.iconSelectedBgColor },
   picture: { width: 22, height: 22 },
-  label: { fontFamily: theme.fonts.regular, fontSize: 12, lineHeight: 16, textAlign: 'center', marginTop: 2 },
+  badge: {
+    position: 'absolute',
+    right: -7,
+    bottom: -4,
+    width: 16,
+    height: 16,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: colors.black,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  badgeIcon: { width: 10, height: 10 },
+  label: {
+    width: '100%',
+    marginTop: 2,
+    fontFamily: theme.fonts.regular,
+    lineHeight: 16,
+    textAlign: 'center',
+  },
   selectedLabel: { fontFamily: theme.fonts.bold },
   lock: { position: 'absolute', top: 0, right: 6, width: 18, height: 18 },
 });

@@ -1,13 +1,14 @@
 import { websiteBaseUrl } from '../config';
 import { showAlert } from '../feedback';
 import { openSocket } from '../live/client';
-import { type Entry, entry, resetAll, tab } from '../navigation';
-import type { LinkedMission, MemberInit } from '../records/memberInit';
+import { type Entry, entry, resetAll } from '../navigation';
+import type { MemberInit } from '../records/memberInit';
 import { routes } from '../routes';
-import { call, endpoint, pagePath, path, succeeded } from '../server';
+import { pagePath } from '../server';
 import { dispatch, getState, setAll } from '../store';
 import { accessFrom } from './access';
 import { sessionNumber } from './endSession';
+import { hasStartedMission, missionScreens } from './linkedMission';
 import { popupFor } from './popups';
 import { stripeKeyOf } from './settings';
 import { storeValues } from './storedSession';
@@ -95,26 +96,8 @@ async function openFirstScreen(reply: MemberInit, toIntroScreen: boolean, starte
     screens = [entry('webScreen', { pageLink, screenName: routes.howItWorks, customParams })];
   } else if (toIntroScreen) screens = [entry('howItWorks', { mission })];
   else if (pageLink) screens = [entry('bottomTabs'), entry('webScreen', { pageLink })];
-  else if (deepLinkMission && !deeplinkPage) screens = await missionScreens(deepLinkMission);
+  else if (deepLinkMission && !deeplinkPage)
+    screens = missionScreens(deepLinkMission, await hasStartedMission(deepLinkMission._id));
   // An ended session has gone to its own screen by now
   if (sessionNumber() === started) resetAll(screens);
-}
-
-const missionDetail = endpoint<string, { mission?: { mission_status?: string } }>({
-  path: id => path`api/mission/detail/for_member/${id}`,
-  checkAuth: false,
-});
-
-/** The tabs on a linked mission, with its level's list and the levels beneath it. */
-export async function missionScreens({
-  _id: missionId,
-  mission_lavel: levelId,
-}: LinkedMission): Promise<Entry[]> {
-  const reply = await call(missionDetail, missionId);
-  const hasStarted = succeeded(reply) && reply.mission?.mission_status !== 'not_started';
-  const mission = hasStarted
-    ? entry('missionDasboardScreen', { missionId })
-    : entry('missionDetailScreen', { missionId });
-  const stack = [entry('missionLevelsScreen'), entry('missionListScreen', { levelId }), mission];
-  return [tab('navigator_MISSION', stack)];
 }

@@ -1,1 +1,3 @@
+export { useUnreadCounts } from './hooks/useUnreadCounts';
+export { openLink } from './links';
 export { askForWheelOfLife } from './wheelOfLife';
