@@ -1,15 +1,19 @@
 import { defineConfig } from '@playwright/test';
 
+import { findBrowser } from './tools/browser.ts';
+
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '*.journey.ts',
   fullyParallel: true,
   workers: process.env['WORKERS'] ? Number(process.env['WORKERS']) : 4,
   reporter: 'list',
+  retries: process.env['CI'] ? 1 : 0,
+  forbidOnly: Boolean(process.env['CI']),
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,
-    launchOptions: { executablePath: process.env['CHROMIUM'] ?? '/usr/bin/chromium' },
+    launchOptions: { executablePath: findBrowser() },
     trace: 'retain-on-failure',
   },
 });

@@ -11,6 +11,7 @@ import '../features.ts';
 import { Control, type Order } from './control.ts';
 import { mistakesIn } from './fields.ts';
 import { Live } from './live.ts';
+import { handOnToMetro } from './metro.ts';
 import { pages } from './pages.ts';
 import { Refusal, type Route, routeFor } from './routes.ts';
 
@@ -19,7 +20,12 @@ type Http = Context<{ Bindings: HttpBindings }>;
 const folder = import.meta.dirname;
 const apiKey = 'sandbox@key0for0the0stand0in';
 
-export async function startServer(port: number) {
+type Options = {
+  /** Where Metro serves the app while it is being written; a finished build is served without it. */
+  metroPort?: number;
+};
+
+export async function startServer(port: number, { metroPort }: Options = {}) {
   const control = new Control();
   const app = new Hono<{ Bindings: HttpBindings }>();
   app.use(cors());
@@ -39,12 +45,15 @@ export async function startServer(port: number) {
     serveStatic({ root: `${folder}/../media`, rewriteRequestPath: path => path.slice('/media'.length) }),
   );
   for (const page of pages) page(app, control);
-  // The browser build of the app; every other address is one of its screens
-  const build = process.env['APP_BUILD'] ?? 'dist-web';
-  app.use('*', serveStatic({ root: build }));
-  app.get('*', serveStatic({ path: `${build}/index.html` }));
 
   const http = createServer(getRequestListener(app.fetch));
+  if (metroPort) handOnToMetro(app, http, metroPort);
+  else {
+    // The browser build of the app; every other address is one of its screens
+    const build = process.env['APP_BUILD'] ?? 'dist-web';
+    app.use('*', serveStatic({ root: build }));
+    app.get('*', serveStatic({ path: `${build}/index.html` }));
+  }
   const live = new Live(http, () => control.world);
   await new Promise<void>(resolve => http.listen(port, resolve));
   return (http.address() as AddressInfo).port;

@@ -18,7 +18,7 @@ export class Live {
   readonly io: Server;
 
   constructor(http: HttpServer, world: () => World) {
-    this.io = new Server(http, { cors: { origin: '*' } });
+    this.io = new Server(http, { cors: { origin: '*' }, destroyUpgrade: false });
     this.io.use((socket, next) => {
       const { token } = socket.handshake.auth as { token?: string };
       const member = world().memberOf(token);

@@ -1,0 +1,91 @@
+import type { ExpoConfig } from 'expo/config';
+
+/** The phone apps: names, permissions and what each native package needs. Their values come from settings. */
+const appId = process.env['APP_ID'] || 'com.kestrix.digital.app';
+const linkDomain = process.env['BRANCH_DOMAIN'] ?? '';
+
+const microphone = 'Orivel uses the microphone to record your voice notes.';
+const photos = 'Choose pictures from your library for your profile, your posts and your journals.';
+
+const faces = ['Montserrat-Regular', 'Montserrat-Medium', 'Montserrat-SemiBold', 'Montserrat-Italic'];
+const fontFiles = [...faces, 'BlackHanSans-Regular'].map(name => `src/assets/fonts/${name}.ttf`);
+
+const config: ExpoConfig = {
+  name: 'Orivel',
+  slug: 'orivel',
+  scheme: 'orivel',
+  version: '1.0.0',
+  orientation: 'portrait',
+  userInterfaceStyle: 'dark',
+  backgroundColor: '#000000',
+  ios: {
+    bundleIdentifier: appId,
+    googleServicesFile: process.env['GOOGLE_SERVICE_INFO_PLIST'],
+    usesAppleSignIn: true,
+    config: { usesNonExemptEncryption: false },
+  },
+  android: {
+    package: appId,
+    googleServicesFile: process.env['GOOGLE_SERVICES_JSON'],
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        data: [{ scheme: 'https', host: linkDomain }],
+        category: ['BROWSABLE', 'DEFAULT'],
+      },
+    ],
+  },
+  web: { output: 'single', bundler: 'metro' },
+  experiments: { reactCompiler: true },
+  plugins: [
+    ['expo-build-properties', { ios: { useFrameworks: 'static' } }], // for Firebase
+    '@react-native-firebase/app',
+    '@react-native-firebase/messaging',
+    './plugins/withFirebaseStart.js',
+    ['expo-notifications', { color: '#E4C073', enableBackgroundRemoteNotifications: true }],
+    ['@config-plugins/react-native-branch', { apiKey: process.env['BRANCH_KEY'], iosAppDomain: linkDomain }],
+    '@react-native-google-signin/google-signin',
+    'expo-apple-authentication',
+    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-audio', { microphonePermission: microphone }],
+    ['expo-video', { supportsBackgroundPlayback: true, supportsPictureInPicture: true }],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: photos,
+        cameraPermission: 'Take pictures for your profile, your posts and your journals.',
+        microphonePermission: microphone,
+      },
+    ],
+    [
+      'expo-media-library',
+      { photosPermission: photos, savePhotosPermission: 'Orivel saves the pictures that you download.' },
+    ],
+    'expo-document-picker',
+    'expo-screen-orientation',
+    '@react-native-community/datetimepicker',
+    [
+      'expo-font',
+      {
+        // Web views find the files by name; texts find a bold letter of a face through its family
+        android: {
+          fonts: [
+            ...fontFiles,
+            ...faces.map(fontFamily => ({
+              fontFamily,
+              fontDefinitions: [
+                { path: `src/assets/fonts/${fontFamily}.ttf`, weight: 400 },
+                { path: 'src/assets/fonts/Montserrat-SemiBold.ttf', weight: 700 },
+              ],
+            })),
+          ],
+        },
+        ios: { fonts: fontFiles },
+      },
+    ],
+    ['expo-splash-screen', { backgroundColor: '#000000' }],
+  ],
+};
+
+export default config;

@@ -1,0 +1,28 @@
+import { spawnSync } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import './needBrowser.ts';
+import { expo } from './expo.ts';
+
+/**
+ * Builds the app for the browser and plays the journeys in it; arguments go on to Playwright. Every run has a folder
+ * of its own, so that several at once do not meet.
+ */
+const folder = mkdtempSync(join(tmpdir(), 'orivel-'));
+process.once('exit', code => code === 0 && rmSync(folder, { recursive: true, force: true }));
+for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => process.exit(1));
+
+const app = join(folder, 'app');
+expo(['export', '--platform', 'web', '--output-dir', app], {
+  env: { EXPO_PUBLIC_SANDBOX: '1', EXPO_PUBLIC_GALLERY: '1' },
+});
+const results = join(folder, 'results');
+const { status } = spawnSync(
+  process.execPath,
+  ['node_modules/@playwright/test/cli.js', 'test', '--output', results, ...process.argv.slice(2)],
+  { stdio: 'inherit', env: { ...process.env, APP_BUILD: app } },
+);
+if (status !== 0) console.error(`What the browser did is kept in ${results}`);
+process.exitCode = status ?? 1;
