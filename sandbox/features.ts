@@ -3,5 +3,6 @@ import './Start/routes.ts';
 import './Start/pages.ts';
 import './Onboard/routes.ts';
 import './Onboard/pages.ts';
+import './Shell/pages.ts';
 import './Notifications/routes.ts';
 import './Notifications/pages.ts';

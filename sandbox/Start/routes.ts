@@ -1,8 +1,9 @@
 import { unreadCount } from '../Notifications/notify.ts';
+import { menus } from '../Shell/menus.ts';
 import { text } from '../server/fields.ts';
 import { guest, member } from '../server/routes.ts';
 import { records } from '../server/world.ts';
-import { guestSettings, menus } from './settings.ts';
+import { guestSettings } from './settings.ts';
 
 /** The settings of this world; tests and other features change them in place. */
 export const settings = records(seed => ({

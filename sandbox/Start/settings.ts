@@ -1,4 +1,4 @@
-import type { GuestInit, MemberInit, OnboardQuestion } from '../../src/core/records/memberInit.ts';
+import type { GuestInit, OnboardQuestion } from '../../src/core/records/memberInit.ts';
 
 const terms =
   '<a href="https://orivel.example/terms">Terms</a> and <a href="https://orivel.example/privacy">Privacy Policy</a>';
@@ -63,24 +63,3 @@ export const guestSettings = (): GuestInit => ({
   },
   app_on_boarding_questions: onboardingQuestions,
 });
-
-const menu = (value: string, title: string, more: object = {}) => ({
-  _id: `menu-${value}`,
-  value,
-  title,
-  icon: `menu/${value}.png`,
-  show_on: 'main_sidebar',
-  is_access: true,
-  is_locked: false,
-  ...more,
-});
-
-export const menus = (): NonNullable<MemberInit['menus']> => [
-  menu('mission_control', 'Mission Control'),
-  menu('growth_tools', 'Growth Tools', {
-    child_options: [menu('kestrix_diary', 'Daily'), menu('mediation', 'Meditation')],
-  }),
-  menu('community', 'Community'),
-  menu('mission_level', 'Missions'),
-  menu('shop', 'Shop'),
-];

@@ -1,18 +1,24 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { MyText } from '@/components/text/MyText';
 import { keyOf } from '@/core/navigation';
-import { theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 
 /** Stands for a screen that is still to come: its name and parameters. */
 export function PlaceholderScreen({ route }: { route: { name: string; params?: object } }) {
   return (
-    <View style={styles.screen}>
-      <Text style={theme.main.headingWhite}>{keyOf(route.name)}</Text>
-      <Text style={theme.main.description}>{JSON.stringify(route.params ?? {})}</Text>
-    </View>
+    <RootView>
+      <Header text="Coming soon" />
+      <View style={styles.content}>
+        <MyText type="B">{keyOf(route.name)}</MyText>
+        <MyText color={colors.silver}>{JSON.stringify(route.params ?? {})}</MyText>
+      </View>
+    </RootView>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { ...theme.main.root, alignItems: 'center', justifyContent: 'center', padding: 20, gap: 10 },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20, gap: 10 },
 });

@@ -13,6 +13,7 @@ export type ScreenKey = RouteKey | 'welcomeTab';
 /** The screens that are built, each loaded when it is first opened. */
 const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   splash: () => import('@/screensV2/Start/screens/SplashScreen').then(file => file.SplashScreen),
+  MenuScreen: () => import('@/screensV2/Shell/screens/MenuList').then(file => file.MenuList),
 };
 
 const made = new Map<ScreenKey, ComponentType<object>>();

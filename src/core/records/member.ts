@@ -17,6 +17,10 @@ export type Member = {
   coins_count?: number;
   community_level?: string;
   current_badge?: { color_code?: string; title?: string; icon?: string };
+  /** Whether the goal statement is complete. */
+  save_and_close_status?: boolean;
+  /** "responded" once the self image has been answered. */
+  self_image_status?: string;
   is_executive?: boolean;
   is_super_executive?: boolean;
 };

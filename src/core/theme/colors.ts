@@ -73,6 +73,7 @@ export const colors = {
   gray14: 'rgba(059, 059, 059,1)',
   primary: '#1890FF',
   success: '#54D62C',
+  done: '#54A056',
   danger: '#FF4842',
   warn: '#F6BD4B',
   info: '#5DC7EC',
