@@ -1,6 +1,7 @@
 import { DarkTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { LayerHost } from '@/components/layers/LayerHost';
 import { navigationRef } from '@/core/navigation';
@@ -18,7 +19,7 @@ export function App() {
   }, []);
   return (
     <KeyboardProvider>
-      <View style={styles.app}>
+      <SafeAreaProvider style={styles.app} initialMetrics={initialWindowMetrics ?? browserWindow}>
         <StatusBar barStyle="light-content" />
         <NavigationContainer
           ref={navigationRef}
@@ -28,9 +29,15 @@ export function App() {
           <MainStack />
         </NavigationContainer>
         <LayerHost />
-      </View>
+      </SafeAreaProvider>
     </KeyboardProvider>
   );
 }
+
+/** A browser measures its window a moment later; until then the app would be blank. */
+const browserWindow = {
+  frame: { x: 0, y: 0, width: 0, height: 0 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
 
 const styles = StyleSheet.create({ app: { flex: 1, backgroundColor: colors.black } });

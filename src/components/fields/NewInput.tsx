@@ -1,20 +1,10 @@
-import { type ReactNode, useState } from 'react';
-import { Platform, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
-
-import { colors, theme } from '@/core/theme';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { EyeButton } from './EyeButton';
-import { plainKeyboard } from './FieldInput';
+import { InputRow, type InputRowProps } from './InputRow';
 
-type Props = {
-  value?: string;
-  onChangeText?: (text: string) => void;
-  placeholder?: string;
-  isEmail?: boolean;
-  isPassword?: boolean;
-  isNumber?: boolean;
-  autoFocus?: boolean;
-};
+type Props = InputRowProps & { isEmail?: boolean; isPassword?: boolean; isNumber?: boolean };
 
 /** The input of the sign-in and sign-up screens. */
 export function NewInput({ isEmail = false, isPassword = false, isNumber = false, ...rest }: Props) {
@@ -33,45 +23,4 @@ export function NewInput({ isEmail = false, isPassword = false, isNumber = false
   );
 }
 
-/** The box of these inputs, with room for a button on either side. */
-export const InputRow = ({
-  before,
-  after,
-  ...rest
-}: TextInputProps & { before?: ReactNode; after?: ReactNode }) => (
-  <View style={styles.row}>
-    {before}
-    <TextInput
-      {...plainKeyboard}
-      placeholderTextColor={colors.inputPlaceholder}
-      cursorColor={colors.white}
-      selectionColor={Platform.OS === 'android' ? `${colors.white}55` : colors.white}
-      aria-label={rest.placeholder}
-      style={styles.input}
-      {...rest}
-    />
-    {after}
-  </View>
-);
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    marginTop: 10,
-    paddingHorizontal: 15,
-    borderWidth: 2,
-    borderRadius: 5,
-    borderColor: colors.white + (Platform.OS === 'android' ? '44' : '22'),
-    backgroundColor: `${colors.white}22`,
-  },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    height: 45,
-    color: colors.white,
-    fontFamily: theme.fonts.light,
-    outlineWidth: 0,
-  },
-  eye: { width: 40, height: 45, marginRight: -15 },
-});
+const styles = StyleSheet.create({ eye: { width: 40, height: 45, marginRight: -15 } });

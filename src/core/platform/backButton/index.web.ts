@@ -15,10 +15,11 @@ export function useBackButton(isActive: boolean, onBack: () => boolean) {
   useEffect(() => {
     if (!isActive) return;
     const handle = () => latest.current();
-    if (handlers.push(handle) === 1) window.addEventListener('keydown', onKey);
+    // Text fields keep their keys to themselves: it has to be asked before them
+    if (handlers.push(handle) === 1) window.addEventListener('keydown', onKey, true);
     return () => {
       handlers.splice(handlers.indexOf(handle), 1);
-      if (handlers.length === 0) window.removeEventListener('keydown', onKey);
+      if (handlers.length === 0) window.removeEventListener('keydown', onKey, true);
     };
   }, [isActive]);
 }

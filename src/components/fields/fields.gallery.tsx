@@ -1,0 +1,83 @@
+import { useState } from 'react';
+
+import { type GalleryPages, Sample, Samples } from '@/components/gallery/samples';
+import { MyText } from '@/components/text/MyText';
+
+import { type CountryEntry, countryOfZone } from './countries';
+import { MobileInput } from './MobileInput';
+import { MyTextField } from './MyTextField';
+import { MyTextField2 } from './MyTextField2';
+import { NewInput } from './NewInput';
+import { PhoneInput } from './PhoneInput';
+import { SearchInput } from './SearchInput';
+
+function Fields() {
+  const [text, setText] = useState('');
+  const field = { value: text, onChangeText: setText };
+  return (
+    <Samples>
+      <Sample title="MyTextField">
+        <MyTextField {...field} label="City *" />
+        <MyTextField {...field} placeholder="Your story" multiline />
+        <MyTextField value="Can't be changed" editable={false} aria-label="Fixed" />
+      </Sample>
+      <Sample title="MyTextField2">
+        <MyTextField2 {...field} label="Title" placeholder="Add a title" />
+      </Sample>
+      <Sample title="NewInput">
+        <NewInput {...field} placeholder="Email *" isEmail />
+        <NewInput {...field} placeholder="Password *" isPassword />
+      </Sample>
+    </Samples>
+  );
+}
+
+function Search() {
+  const [text, setText] = useState('');
+  const [searches, setSearches] = useState<string[]>([]);
+  const search = (sought: string) => setSearches([...searches, `"${sought}"`]);
+  return (
+    <Samples>
+      <Sample title="SearchInput">
+        <SearchInput value={text} onChangeText={setText} onSearchPress={search} />
+        <MyText>Searches: {searches.join(' ')}</MyText>
+      </Sample>
+      <Sample title="SearchInput, isSearching">
+        <SearchInput value="Morning" isSearching />
+      </Sample>
+    </Samples>
+  );
+}
+
+function Phones() {
+  const [country, setCountry] = useState(countryOfZone);
+  const [mobile, setMobile] = useState('');
+  const [events, setEvents] = useState<string[]>([]);
+  const report = (event: string) => setEvents(before => [...before, event]);
+  const reporting = {
+    onChange: (number: string) => report(`number "${number}"`),
+    onCountryChange: ({ code }: CountryEntry) => report(`country ${code}`),
+  };
+  return (
+    <Samples>
+      <Sample title="MobileInput">
+        <MobileInput
+          value={mobile}
+          onChangeText={setMobile}
+          placeholder="Mobile Number *"
+          countrySelected={country}
+          onCountryChange={setCountry}
+        />
+      </Sample>
+      <Sample title="PhoneInput">
+        <PhoneInput value="447700900123" {...reporting} />
+      </Sample>
+      <Sample title="PhoneInput, userCountry">
+        <PhoneInput userCountry="germany" hideArrow {...reporting} />
+      </Sample>
+      <MyText>Reported: {events.join(', ')}</MyText>
+    </Samples>
+  );
+}
+
+export const pages: GalleryPages = { fields: Fields, search: Search, phones: Phones };
