@@ -21,14 +21,15 @@ export function App() {
     <KeyboardProvider>
       <SafeAreaProvider style={styles.app} initialMetrics={initialWindowMetrics ?? browserWindow}>
         <StatusBar barStyle="light-content" />
-        <NavigationContainer
-          ref={navigationRef}
-          theme={DarkTheme}
-          documentTitle={{ formatter: () => 'Orivel' }}
-        >
-          <MainStack />
-        </NavigationContainer>
-        <LayerHost />
+        <LayerHost>
+          <NavigationContainer
+            ref={navigationRef}
+            theme={DarkTheme}
+            documentTitle={{ formatter: () => 'Orivel' }}
+          >
+            <MainStack />
+          </NavigationContainer>
+        </LayerHost>
       </SafeAreaProvider>
     </KeyboardProvider>
   );

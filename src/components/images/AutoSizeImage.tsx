@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
 
-import { ProgressImage, type Size } from './ProgressImage';
+import { type PictureSource, ProgressImage, type Size } from './ProgressImage';
 
 type Props = {
-  source: { uri?: string };
+  source: PictureSource;
   width: number;
   imageStyle?: StyleProp<ImageStyle>;
   /** Its height stands in until the picture's own is known. */
@@ -15,8 +15,9 @@ type Props = {
 
 /** A picture of a given width that takes the height of its own shape. */
 export function AutoSizeImage({ source, width, imageStyle, defaultSize, alt, children }: Props) {
-  const [measured, setMeasured] = useState<Size & { of?: string }>();
-  const natural = measured?.of === source.uri && measured?.width ? measured : undefined;
+  const [measured, setMeasured] = useState<Size & { of?: string | number }>();
+  const address = typeof source === 'number' ? source : source.uri;
+  const natural = measured?.of === address && measured?.width ? measured : undefined;
   const shape = natural
     ? { aspectRatio: natural.width / natural.height }
     : { height: defaultSize?.height ?? 1 };
@@ -26,7 +27,7 @@ export function AutoSizeImage({ source, width, imageStyle, defaultSize, alt, chi
       style={{ width, ...shape }}
       imageStyle={imageStyle}
       resizeMode="contain"
-      onLoad={size => setMeasured({ ...size, of: source.uri })}
+      onLoad={size => setMeasured({ ...size, of: address })}
       alt={alt}
     >
       {natural && children}

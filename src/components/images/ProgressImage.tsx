@@ -13,9 +13,10 @@ import {
 import { colors } from '@/core/theme';
 
 export type Size = { width: number; height: number };
+/** A full address, or a picture of the app. */
+export type PictureSource = { uri?: string } | number;
 type Props = {
-  /** A full address, or a picture of the app. */
-  source: { uri?: string } | number;
+  source: PictureSource;
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;
   resizeMode?: 'cover' | 'contain' | 'stretch' | 'center';

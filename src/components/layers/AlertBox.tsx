@@ -3,6 +3,7 @@ import { Animated, Platform, Pressable, StyleSheet, Text, View } from 'react-nat
 
 import { type Alert, answerAlert } from '@/core/feedback/alerts';
 import { useBackButton } from '@/core/platform/backButton';
+import { useDialogFocus } from '@/core/platform/focus';
 import { colors, theme } from '@/core/theme';
 
 /** One message with its buttons. It stays until it is answered, unless it may be dismissed. */
@@ -13,6 +14,7 @@ export function AlertBox({ alert }: { alert: Alert }) {
     shown.setValue(0);
     Animated.timing(shown, { toValue: 1, duration: 150, useNativeDriver: Platform.OS !== 'web' }).start();
   }, [shown, alert]);
+  const dialog = useDialogFocus(true);
   const dismiss = () => isDismissible && answerAlert(alert);
   useBackButton(true, () => {
     dismiss();
@@ -20,15 +22,9 @@ export function AlertBox({ alert }: { alert: Alert }) {
   });
 
   return (
-    <Animated.View
-      style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: shown }]}
-      role="alertdialog"
-      aria-modal
-      aria-label={title}
-      accessibilityViewIsModal
-    >
+    <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: shown }]}>
       <Pressable style={StyleSheet.absoluteFill} onPress={dismiss} accessible={false} tabIndex={-1} />
-      <View style={styles.box}>
+      <View style={styles.box} role="alertdialog" aria-modal aria-label={title} {...dialog}>
         <Text style={styles.title}>{title}</Text>
         {text !== '' && <Text style={styles.text}>{text}</Text>}
         <View style={[styles.buttons, buttons.length > 2 && styles.column]}>
@@ -68,6 +64,7 @@ const styles = StyleSheet.create({
     ...rule,
     backgroundColor: colors.boxColor,
     overflow: 'hidden',
+    outlineWidth: 0,
   },
   title: { ...theme.main.headingWhite, textAlign: 'center', marginTop: 20, marginHorizontal: 20 },
   text: { ...theme.main.description, textAlign: 'center', marginTop: 8, marginHorizontal: 20 },

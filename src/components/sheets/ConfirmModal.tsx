@@ -1,11 +1,12 @@
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Touchable } from '@/components/buttons/Touchable';
 import { MyWebviewNew } from '@/components/html/MyWebviewNew';
+import { MyText } from '@/components/text/MyText';
 import { colors, theme } from '@/core/theme';
 
-import { CloseCross } from './CloseCross';
-import { dialogStyles } from './InfoModal';
+import { DialogFrame } from './InfoModal';
 import { MessageBody } from './MessageBody';
 import { useLayer } from './useLayer';
 
@@ -15,37 +16,36 @@ export type ConfirmModalHandle = {
 };
 type Props = { ref?: Ref<ConfirmModalHandle>; header?: () => ReactNode };
 
-/** A question in the middle of the screen. Only "Yes" does something, 200 ms later, when the dialog has left. */
+/** A question in the middle of the screen. Only "Yes" does something: once, 200 ms later. */
 export function ConfirmModal({ ref, header }: Props) {
   const layer = useLayer();
   useImperativeHandle(ref, () => ({
     openModal: (text = '', subText, isHtml, onYes) => {
       let isAnswered = false;
-      const yes = (close: () => void) => {
+      const yes = () => {
         if (isAnswered) return;
         isAnswered = true;
-        close();
+        layer.close();
         setTimeout(() => onYes?.(), 200);
       };
       const question = (
         <>
-          {isHtml ? <MyWebviewNew html={text} /> : <Text style={theme.main.title}>{text}</Text>}
-          {!!subText && <Text style={styles.subText}>{subText}</Text>}
+          {isHtml ? <MyWebviewNew html={text} /> : <MyText style={theme.main.title}>{text}</MyText>}
+          {!!subText && <MyText style={[theme.main.description, styles.subText]}>{subText}</MyText>}
         </>
       );
       layer.open(
         close => (
-          <View style={dialogStyles.frame}>
-            <CloseCross onPress={close} />
+          <DialogFrame onClose={close}>
             <MessageBody view={question} header={header}>
               <View style={styles.answers}>
                 <Answer text="No" onPress={close} />
-                <Answer text="Yes" onPress={() => yes(close)} />
+                <Answer text="Yes" onPress={yes} />
               </View>
             </MessageBody>
-          </View>
+          </DialogFrame>
         ),
-        { place: 'centre', animation: 'zoom', duration: 300 },
+        { place: 'centre', animation: 'zoom', duration: 300, label: 'Question' },
       );
     },
     closeModal: layer.close,
@@ -54,19 +54,15 @@ export function ConfirmModal({ ref, header }: Props) {
 }
 
 const Answer = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Pressable role="button" style={styles.answer} onPress={onPress}>
-    <Text style={styles.answerText}>{text}</Text>
-  </Pressable>
+  <Touchable style={styles.answer} onPress={onPress}>
+    <MyText type="M" fontSize={theme.textSize.title} color={colors.primary2}>
+      {text}
+    </MyText>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
-  subText: { ...theme.main.description, marginTop: 5 },
+  subText: { marginTop: 5 },
   answers: { flexDirection: 'row', justifyContent: 'flex-end', gap: 10 },
   answer: { paddingHorizontal: 30, paddingVertical: 10 },
-  answerText: {
-    fontFamily: theme.fonts.medium,
-    fontSize: theme.textSize.title,
-    color: colors.primary2,
-    includeFontPadding: false,
-  },
 });

@@ -69,7 +69,7 @@ export function ImagePickerModalExtended(props: Props) {
     onPress: () => choose(takePicture, 'The camera could not be opened.'),
   };
   return (
-    <Sheet isVisible={isVisible} onRequestClose={onCancel}>
+    <Sheet isVisible={isVisible} onRequestClose={onCancel} label="Choose where from">
       <PickerBody
         color={ownColors.pickerSheet}
         choices={[

@@ -1,7 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ActionButton } from './ActionButton';
 import { CloseCross } from './CloseCross';
 import { MessageBody } from './MessageBody';
 import { useLayer } from './useLayer';
@@ -13,7 +12,7 @@ export type InfoModalHandle = {
     subText?: string | null,
     isHtml?: boolean,
     buttonTitle?: string,
-    onButton?: () => void,
+    onButton?: () => unknown,
     view?: ReactNode,
   ) => void;
   closeModal: () => void;
@@ -27,20 +26,32 @@ export function InfoModal({ ref, header }: Props) {
     openModal: (text, subText, isHtml, buttonTitle, onButton, view) =>
       layer.open(
         close => (
-          <View style={dialogStyles.frame}>
-            <CloseCross onPress={close} />
-            <MessageBody {...{ text, subText, isHtml, view, header }}>
-              {!!buttonTitle && <ActionButton title={buttonTitle} onPress={() => onButton?.()} />}
-            </MessageBody>
-          </View>
+          <DialogFrame onClose={close}>
+            <MessageBody {...{ text, subText, isHtml, buttonTitle, onButton, view, header }} />
+          </DialogFrame>
         ),
-        { place: 'centre', animation: 'zoom', duration: 300 },
+        { place: 'centre', animation: 'zoom', duration: 300, label: 'Message' },
       ),
     closeModal: layer.close,
   }));
   return null;
 }
 
-export const dialogStyles = StyleSheet.create({
-  frame: { flexShrink: 1, alignSelf: 'stretch', marginHorizontal: 5, marginVertical: 20 },
+/** A box in the middle of the screen, with a cross above it. */
+export const DialogFrame = ({ onClose, children }: { onClose: () => void; children: ReactNode }) => (
+  <View style={styles.frame}>
+    <CloseCross onPress={onClose} />
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  frame: {
+    flexShrink: 1,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 600,
+    paddingHorizontal: 5,
+    marginVertical: 20,
+  },
 });

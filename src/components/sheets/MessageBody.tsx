@@ -1,31 +1,46 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { NewGradientButton } from '@/components/buttons/NewGradientButton';
 import { HeadingWebview } from '@/components/html/HeadingWebview';
-import { colors, theme } from '@/core/theme';
+import { MyText } from '@/components/text/MyText';
+import { colors } from '@/core/theme';
 
 type Props = {
   text?: string;
   subText?: string | null;
   isHtml?: boolean;
+  buttonTitle?: string;
+  onButton?: () => unknown;
+  /** In place of the texts. */
   view?: ReactNode;
   header?: () => ReactNode;
   children?: ReactNode;
 };
 
 /** The box of a message: what it says, and below it what can be done about it. */
-export function MessageBody({ text = '', subText, isHtml = false, view, header, children }: Props) {
+export function MessageBody(props: Props) {
+  const { text = '', subText, isHtml = false, buttonTitle, onButton, view, header, children } = props;
   return (
     <View style={styles.box}>
       {header && <View style={styles.header}>{header()}</View>}
       <ScrollView style={styles.scroll} contentContainerStyle={styles.body}>
         {view ?? (
           <>
-            {isHtml ? <HeadingWebview html={text} /> : <Text style={theme.main.regular}>{text}</Text>}
-            {!!subText && <Text style={styles.subText}>{subText}</Text>}
+            {isHtml ? <HeadingWebview html={text} /> : <MyText>{text}</MyText>}
+            {!!subText && (
+              <MyText fontSize={12} color={colors.taskText} style={styles.subText}>
+                {subText}
+              </MyText>
+            )}
           </>
         )}
       </ScrollView>
+      {!!buttonTitle && (
+        <View style={styles.button}>
+          <NewGradientButton title={buttonTitle} onPress={onButton} />
+        </View>
+      )}
       {children}
     </View>
   );
@@ -36,5 +51,6 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row' },
   scroll: { flexGrow: 0 },
   body: { padding: 15 },
-  subText: { ...theme.main.regular, fontSize: 12, marginTop: 5, color: colors.taskText },
+  subText: { marginTop: 5 },
+  button: { marginHorizontal: 10, marginBottom: 10 },
 });

@@ -56,7 +56,14 @@ export function MyMenu({ anchor, onRequestClose, onRef, style, children }: Props
   return (
     <View ref={button} collapsable={false}>
       {anchor}
-      <Sheet isVisible={!!place} onRequestClose={onRequestClose} place="free" animation="fade" duration={150}>
+      <Sheet
+        isVisible={!!place}
+        onRequestClose={onRequestClose}
+        place="free"
+        animation="fade"
+        duration={150}
+        label="Menu"
+      >
         <View role="menu" style={[styles.menu, style, place]}>
           {children}
         </View>

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '@/core/theme';
 
@@ -13,22 +14,25 @@ type Props<Option> = {
 };
 
 /** A list to choose from, at the bottom of the screen. Its rows choose and close it themselves. */
-export const OptionModal = <Option,>({ isVisible, closeModal, list, renderItem }: Props<Option>) => (
-  <Sheet isVisible={isVisible} onRequestClose={closeModal} duration={300}>
-    <View style={styles.sheet}>
-      <FlatList
-        style={styles.list}
-        data={list}
-        renderItem={renderItem}
-        keyExtractor={(_, index) => `Options${index}`}
-        initialNumToRender={50}
-        maxToRenderPerBatch={50}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="always"
-      />
-    </View>
-  </Sheet>
-);
+export function OptionModal<Option>({ isVisible, closeModal, list, renderItem }: Props<Option>) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Sheet isVisible={isVisible} onRequestClose={closeModal} duration={300} label="Choices">
+      <View style={[styles.sheet, { paddingBottom: bottom }]}>
+        <FlatList
+          style={styles.list}
+          data={list}
+          renderItem={renderItem}
+          keyExtractor={(_, index) => `Options${index}`}
+          initialNumToRender={50}
+          maxToRenderPerBatch={50}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="always"
+        />
+      </View>
+    </Sheet>
+  );
+}
 
 const styles = StyleSheet.create({
   sheet: {

@@ -18,7 +18,7 @@ export function useLayer() {
   );
   return {
     close,
-    /** In place of the one that is open already. */
+    /** In place of the one that may be open already. */
     open: (render: Parameters<typeof openLayer>[0], options: LayerOptions) => {
       close();
       open.current = openLayer(render, options);

@@ -1,43 +1,44 @@
 import { useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 
+import { Touchable } from '@/components/buttons/Touchable';
 import { colors, theme } from '@/core/theme';
 
-import { useLineCount } from './useLineCount';
+import { countsCutLines, useLineCount } from './useLineCount';
 
 type Props = { desc?: string; numOfLines?: number; style?: StyleProp<TextStyle> };
 
 /** A text cut to a few lines, with a link to all of it when there is more. */
 export function CollapseText({ desc = '', numOfLines = 2, style }: Props) {
   const [isCollapsed, setIsCollapsed] = useState(true);
-  const { lines, measure } = useLineCount([theme.main.description, style]);
-  const needsToggle = lines > numOfLines;
+  const { lines, measure } = useLineCount(desc);
   return (
     <View>
       <Text
         style={[theme.main.description, style]}
-        numberOfLines={needsToggle && isCollapsed ? numOfLines : undefined}
+        numberOfLines={isCollapsed ? numOfLines : undefined}
+        {...(countsCutLines && measure)}
       >
         {desc}
       </Text>
-      <Text
-        style={[theme.main.description, style, styles.copy]}
-        aria-hidden
-        accessibilityElementsHidden
-        importantForAccessibility="no-hide-descendants"
-        {...measure}
-      >
-        {desc}
-      </Text>
-      {needsToggle && (
-        <Pressable
-          role="button"
+      {!countsCutLines && (
+        <Text
+          style={[theme.main.description, style, styles.copy]}
+          accessibilityElementsHidden
+          importantForAccessibility="no-hide-descendants"
+          {...measure}
+        >
+          {desc}
+        </Text>
+      )}
+      {lines > numOfLines && (
+        <Touchable
           style={styles.link}
           hitSlop={theme.main.hitSlop}
           onPress={() => setIsCollapsed(!isCollapsed)}
         >
           <Text style={styles.linkText}>{isCollapsed ? 'See More' : 'See Less'}</Text>
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );

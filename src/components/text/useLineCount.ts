@@ -1,11 +1,13 @@
 import { useState } from 'react';
-import type { StyleProp, TextProps, TextStyle } from 'react-native';
+
+/** A cut text counts only the lines that are left: what counts all of them is a copy that is not cut. */
+export const countsCutLines: boolean = false;
 
 /** How many lines a text takes: spread `measure` over it. */
-export function useLineCount(_style: StyleProp<TextStyle>) {
+export function useLineCount(_text: string) {
   const [lines, setLines] = useState(1);
-  const measure: Pick<TextProps, 'onTextLayout' | 'onLayout'> = {
-    onTextLayout: event => setLines(event.nativeEvent.lines.length),
+  const measure = {
+    onTextLayout: (event: { nativeEvent: { lines: object[] } }) => setLines(event.nativeEvent.lines.length),
   };
   return { lines, measure };
 }

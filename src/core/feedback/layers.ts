@@ -1,15 +1,20 @@
 import type { ReactNode } from 'react';
 
 /**
- * The one layer above the navigator: alerts, sheets, dialogs, menus and toasts lie in it, each above the one
- * opened before. `components/layers` draws it.
+ * The one layer above the navigator: sheets, dialogs, menus and toasts lie in it, each above the one opened
+ * before. `components/layers` draws it, with the alerts on top.
  */
 export type LayerOptions = {
   /** Where it lies. "free" leaves the whole screen to the content, "toast" lets presses through. */
   place?: 'bottom' | 'centre' | 'free' | 'toast';
+  /** What it is, for those who can't see it. */
+  label?: string;
   /** Whether the backdrop and the back button close it; yes, unless said otherwise. */
   isDismissible?: boolean;
+  /** What catches presses beside the content; a dark one, except under "free". */
   hasBackdrop?: boolean;
+  /** Covers the backdrop behind the content, until the layer begins to leave. */
+  behind?: ReactNode;
   /** How it comes and goes; 250 ms, unless said otherwise. */
   animation?: 'slide' | 'zoom' | 'fade';
   duration?: number;
@@ -22,8 +27,6 @@ export type LayerOptions = {
 };
 export type Layer = LayerOptions & {
   id: number;
-  /** Alerts lie above everything else. */
-  isAlert: boolean;
   isClosing: boolean;
   render: (close: () => void) => ReactNode;
 };
@@ -45,25 +48,15 @@ export function subscribeToLayers(listener: () => void) {
 }
 
 /** Opens a layer and returns its id. */
-export function openLayer(render: Layer['render'], options: LayerOptions & { isAlert?: boolean } = {}) {
+export function openLayer(render: Layer['render'], options: LayerOptions = {}) {
   const id = ++lastId;
-  const layer: Layer = { isAlert: false, ...options, id, render, isClosing: false };
-  const alerts = layers.filter(other => other.isAlert);
-  const others = layers.filter(other => !other.isAlert);
-  change(layer.isAlert ? [...layers, layer] : [...others, layer, ...alerts]);
+  change([...layers, { ...options, id, render, isClosing: false }]);
   return id;
 }
 
 /** Draws an open layer anew. */
-export function updateLayer(id: number, render: Layer['render'], options: LayerOptions = {}) {
-  change(layers.map(layer => (layer.id === id ? { ...layer, ...options, render } : layer)));
-}
-
-/** What the backdrop and the back button do to a layer. */
-export function dismissLayer({ id, isDismissible, onRequestClose }: Layer) {
-  if (isDismissible === false) return;
-  if (onRequestClose) onRequestClose();
-  else closeLayer(id, 'dismissed');
+export function updateLayer(id: number, render: Layer['render']) {
+  change(layers.map(layer => (layer.id === id ? { ...layer, render } : layer)));
 }
 
 /** Lets a layer leave; a second call does nothing. */
@@ -88,9 +81,20 @@ export function forgetLayer(id: number) {
   gone.onClosed?.();
 }
 
+/** What the backdrop and the back button do to a layer. */
+export function dismissLayer({ id, isDismissible, onRequestClose }: Layer) {
+  if (isDismissible === false) return;
+  if (onRequestClose) onRequestClose();
+  else closeLayer(id, 'dismissed');
+}
+
+/** Of these layers the uppermost that takes presses. */
+export const topOf = (given: readonly Layer[]) =>
+  given.findLast(layer => !layer.isClosing && layer.place !== 'toast');
+
 /** The back button: closes the uppermost layer; false when there is none. */
 export function dismissTopLayer() {
-  const top = layers.findLast(layer => !layer.isClosing && layer.place !== 'toast');
+  const top = topOf(layers);
   if (top) dismissLayer(top);
   return top !== undefined;
 }

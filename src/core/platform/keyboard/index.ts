@@ -1,2 +1,6 @@
 /** A phone's keyboard covers the screen: the scroll view keeps the focused field above it. */
-export { KeyboardAwareScrollView, KeyboardProvider } from 'react-native-keyboard-controller';
+export {
+  KeyboardAvoidingView,
+  KeyboardAwareScrollView,
+  KeyboardProvider,
+} from 'react-native-keyboard-controller';

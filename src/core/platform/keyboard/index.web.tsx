@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { ScrollView, type ScrollViewProps, View, type ViewProps } from 'react-native';
 
 /** A browser makes room for the keyboard by itself. */
 export const KeyboardProvider = ({ children }: { children?: ReactNode }) => children;
@@ -7,3 +7,20 @@ export const KeyboardProvider = ({ children }: { children?: ReactNode }) => chil
 export const KeyboardAwareScrollView = (props: ScrollViewProps & { bottomOffset?: number }) => (
   <ScrollView {...props} />
 );
+
+/** What is fixed to the lower edge of the page would still lie below the keyboard. */
+export function KeyboardAvoidingView({ style, ...rest }: ViewProps & { behavior?: 'padding' }) {
+  const [covered, setCovered] = useState(0);
+  useEffect(() => {
+    const seen = window.visualViewport;
+    const measure = () => {
+      // A magnified page shows less of itself, too
+      if (seen && seen.scale < 1.1)
+        setCovered(Math.max(0, window.innerHeight - seen.height - seen.offsetTop));
+    };
+    measure();
+    seen?.addEventListener('resize', measure);
+    return () => seen?.removeEventListener('resize', measure);
+  }, []);
+  return <View style={[style, { paddingBottom: covered }]} {...rest} />;
+}

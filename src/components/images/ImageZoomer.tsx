@@ -1,0 +1,75 @@
+import { lazy, Suspense } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import cross from '@/assets/icons/close_yellow.png';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Sheet } from '@/components/sheets/Sheet';
+import { Spinner } from '@/components/states/Spinner';
+import { Imagesdomain } from '@/core/config';
+import { colors } from '@/core/theme';
+
+type Props = {
+  visible?: boolean;
+  closeModal: () => void;
+  /** The key of one picture; its whole address with `noUrl`. */
+  url?: string;
+  noUrl?: boolean;
+  /** Several pictures, by their whole addresses. */
+  list?: { url: string }[];
+  /** The one to start with. */
+  index?: number;
+  color?: string;
+};
+
+// Only opened pictures need the gestures
+const ZoomGallery = lazy(() => import('./ZoomGallery').then(file => ({ default: file.ZoomGallery })));
+
+/** Shows pictures as large as the screen; the member zooms in and moves from one to the next. */
+export function ImageZoomer(props: Props) {
+  const { visible = false, closeModal, url = '', noUrl = false, list, index = 0 } = props;
+  const { color = colors.backgorund2 } = props;
+  const { top } = useSafeAreaInsets();
+  const pictures = list?.map(picture => picture.url) ?? [noUrl ? url : Imagesdomain + url];
+  return (
+    <Sheet
+      isVisible={visible}
+      onRequestClose={closeModal}
+      place="free"
+      animation="zoom"
+      duration={300}
+      hasBackdrop={false}
+      label="Picture"
+    >
+      <View style={[styles.screen, { backgroundColor: color }]}>
+        <Suspense fallback={<Spinner size="small" color={colors.golden} style={styles.wait} />}>
+          <ZoomGallery pictures={pictures} index={index} />
+        </Suspense>
+        <Touchable
+          style={[styles.close, { top: top + 10, backgroundColor: color }]}
+          aria-label="Close"
+          onPress={closeModal}
+        >
+          <Image source={cross} style={styles.cross} tintColor={colors.white} />
+        </Touchable>
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  wait: { flex: 1 },
+  close: {
+    position: 'absolute',
+    right: 10,
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    borderWidth: 0.5,
+    borderColor: colors.boxBorder,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  cross: { width: 12, height: 12 },
+});
