@@ -4,6 +4,7 @@ import type { TabKey } from '@/core/navigation';
 import { subscribeToLinks } from '@/core/platform/links';
 import { routes } from '@/core/routes';
 import { dispatch, getState, setDeepLinkMission, setDeepLinkPage, setOnBoardAnswers } from '@/core/store';
+import { usePushMessages } from '@/screensV2/Notifications';
 import { openLink, useUnreadCounts } from '@/screensV2/Shell';
 
 import { createTabNavigator } from './TabNavigator';
@@ -35,6 +36,7 @@ const stacks: Record<TabKey, () => React.JSX.Element> = {
 export function BottomTabs() {
   const [first] = useState(firstTab);
   useUnreadCounts();
+  usePushMessages();
   useEffect(() => {
     clearOnBoardQuestions();
     return subscribeToLinks(link => void openLink(link));

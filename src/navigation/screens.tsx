@@ -14,6 +14,14 @@ export type ScreenKey = RouteKey | 'welcomeTab';
 const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   splash: () => import('@/screensV2/Start/screens/SplashScreen').then(file => file.SplashScreen),
   MenuScreen: () => import('@/screensV2/Shell/screens/MenuList').then(file => file.MenuList),
+  notificationListOld: () =>
+    import('@/screensV2/Notifications/screens/NotificationListScreen').then(
+      file => file.NotificationListScreen,
+    ),
+  expireSubscription: () =>
+    import('@/screensV2/Notifications/screens/ExpireSubscriptionScreen').then(
+      file => file.ExpireSubscriptionScreen,
+    ),
 };
 
 const made = new Map<ScreenKey, ComponentType<object>>();

@@ -9,6 +9,7 @@ import { api_read_single_notification } from './api';
 import type { NotificationItem } from './records';
 import { type Subject, subjectOfPush, subjectOfRow } from './subject';
 import { targetOf } from './targets';
+import { isFirstReading } from './unread';
 
 const home = tab('navigator_MissonControl', [entry('missionControlScreen')]);
 
@@ -34,8 +35,10 @@ function open(subject: Subject, here: Entry) {
 async function markRead(notificationId: string) {
   const reply = await call(api_read_single_notification, notificationId);
   if (!succeeded(reply)) return;
-  dispatch(setUnreadNotificationCount(Math.max(0, (getState().unReadNotificationCount ?? 0) - 1)));
-  void badge.change(-1);
-  // It may have been read in the list before: the server knows
+  if (isFirstReading(notificationId)) {
+    dispatch(setUnreadNotificationCount(Math.max(0, (getState().unReadNotificationCount ?? 0) - 1)));
+    void badge.change(-1);
+  }
+  // It may have been read on another device before: the server knows
   await getChatCount();
 }
