@@ -6,7 +6,7 @@ import type { Push, PushMessage } from './types';
 export type { PushData, PushMessage } from './types';
 
 const pressed = 'orivel:notice';
-const shownFor = 10_000;
+const shownFor = 4000;
 const nothing = async () => {};
 
 /**

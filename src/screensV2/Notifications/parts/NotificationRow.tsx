@@ -27,7 +27,7 @@ export function NotificationRow({ item, onPress, onOptions }: Props) {
   const title = notification_title.replaceAll('\\n', '');
   const color = is_seen ? colors.gray : colors.silver;
   return (
-    <View style={styles.row}>
+    <View style={styles.row} role="group" aria-label={title}>
       <Touchable style={styles.content} onPress={onPress}>
         <View>
           <UserImage image={sender?.profile_image} name={sender?.name || 'P'} size={46} textSize={18} />
