@@ -15,13 +15,9 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   splash: () => import('@/screensV2/Start/screens/SplashScreen').then(file => file.SplashScreen),
   MenuScreen: () => import('@/screensV2/Shell/screens/MenuList').then(file => file.MenuList),
   notificationListOld: () =>
-    import('@/screensV2/Notifications/screens/NotificationListScreen').then(
-      file => file.NotificationListScreen,
-    ),
+    import('@/screensV2/Notifications/screens/NotificationList').then(file => file.NotificationList),
   expireSubscription: () =>
-    import('@/screensV2/Notifications/screens/ExpireSubscriptionScreen').then(
-      file => file.ExpireSubscriptionScreen,
-    ),
+    import('@/screensV2/Notifications/screens/ExpireSubscription').then(file => file.ExpireSubscription),
 };
 
 const made = new Map<ScreenKey, ComponentType<object>>();

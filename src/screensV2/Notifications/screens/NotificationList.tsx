@@ -18,7 +18,7 @@ import { RowOptions } from '../parts/RowOptions';
 import type { NotificationItem } from '../records';
 
 /** The member sees what happened, newest first, goes to what it is about, and clears it away. */
-export function NotificationListScreen() {
+export function NotificationList() {
   const unread = useApp(state => state.unReadNotificationCount) ?? 0;
   const { list, isClearing, read, remove, readAll, askToRemoveAll } = useNotifications();
   const [selected, setSelected] = useState<NotificationItem>();

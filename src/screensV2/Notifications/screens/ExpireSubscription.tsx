@@ -11,7 +11,7 @@ import { call, succeeded } from '@/core/server';
 import { api_read_single_notification } from '../api';
 
 /** The member reads the long text of one notification, such as a payment notice. */
-export function ExpireSubscriptionScreen({ route }: ScreenProps<'expireSubscription'>) {
+export function ExpireSubscription({ route }: ScreenProps<'expireSubscription'>) {
   const { notificationId } = route.params;
   const [content, setContent] = useState('');
 
