@@ -1,8 +1,14 @@
+import { readFileSync } from 'node:fs';
+import { parseEnv } from 'node:util';
+
 import type { ExpoConfig } from 'expo/config';
 
-/** The phone apps: names, permissions and what each native package needs. Their values come from settings. */
-const appId = process.env['APP_ID'] || 'com.kestrix.digital.app';
-const linkDomain = process.env['BRANCH_DOMAIN'] ?? '';
+// A release brings its settings (tools/build.ts checks them); development takes those of the stand-in server
+const standIn = parseEnv(readFileSync('sandbox/build.env', 'utf8'));
+const setting = (name: string) => process.env[name] || standIn[name];
+
+const appId = setting('APP_ID');
+const linkDomain = setting('BRANCH_DOMAIN');
 
 const microphone = 'Orivel uses the microphone to record your voice notes.';
 const photos = 'Choose pictures from your library for your profile, your posts and your journals.';
@@ -10,6 +16,7 @@ const photos = 'Choose pictures from your library for your profile, your posts a
 const faces = ['Montserrat-Regular', 'Montserrat-Medium', 'Montserrat-SemiBold', 'Montserrat-Italic'];
 const fontFiles = [...faces, 'BlackHanSans-Regular'].map(name => `src/assets/fonts/${name}.ttf`);
 
+/** The phone apps: names, permissions and what each native package needs. */
 const config: ExpoConfig = {
   name: 'Orivel',
   slug: 'orivel',
@@ -20,13 +27,13 @@ const config: ExpoConfig = {
   backgroundColor: '#000000',
   ios: {
     bundleIdentifier: appId,
-    googleServicesFile: process.env['GOOGLE_SERVICE_INFO_PLIST'],
+    googleServicesFile: setting('GOOGLE_SERVICE_INFO_PLIST'),
     usesAppleSignIn: true,
     config: { usesNonExemptEncryption: false },
   },
   android: {
     package: appId,
-    googleServicesFile: process.env['GOOGLE_SERVICES_JSON'],
+    googleServicesFile: setting('GOOGLE_SERVICES_JSON'),
     intentFilters: [
       {
         action: 'VIEW',
@@ -44,7 +51,7 @@ const config: ExpoConfig = {
     '@react-native-firebase/messaging',
     './plugins/withFirebaseStart.js',
     ['expo-notifications', { color: '#E4C073', enableBackgroundRemoteNotifications: true }],
-    ['@config-plugins/react-native-branch', { apiKey: process.env['BRANCH_KEY'], iosAppDomain: linkDomain }],
+    ['@config-plugins/react-native-branch', { apiKey: setting('BRANCH_KEY'), iosAppDomain: linkDomain }],
     '@react-native-google-signin/google-signin',
     'expo-apple-authentication',
     ['expo-secure-store', { faceIDPermission: false }],

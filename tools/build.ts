@@ -27,7 +27,14 @@ console.log('\nThe release lies in dist-release: "phones" for Android and iOS, "
 function tryNativeProjects() {
   const folder = mkdtempSync(join(tmpdir(), 'orivel-native-'));
   process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
-  for (const file of ['package.json', 'app.config.ts', 'plugins', 'src/assets', 'sandbox/firebase'])
+  for (const file of [
+    'package.json',
+    'app.config.ts',
+    'plugins',
+    'src/assets',
+    'sandbox/build.env',
+    'sandbox/firebase',
+  ])
     cpSync(file, join(folder, file), { recursive: true });
   symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
   const ownFiles = Object.fromEntries(
