@@ -48,9 +48,17 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }], // for Firebase
     '@react-native-firebase/app',
+    // Before Firebase's, which lets these values win over its own
+    [
+      'expo-notifications',
+      {
+        icon: './src/assets/brand/ic_stat_name.png',
+        color: '#E4C073',
+        enableBackgroundRemoteNotifications: true,
+      },
+    ],
     '@react-native-firebase/messaging',
     './plugins/withFirebaseStart.js',
-    ['expo-notifications', { color: '#E4C073', enableBackgroundRemoteNotifications: true }],
     ['@config-plugins/react-native-branch', { apiKey: setting('BRANCH_KEY'), iosAppDomain: linkDomain }],
     '@react-native-google-signin/google-signin',
     'expo-apple-authentication',
