@@ -1,4 +1,4 @@
-import { type ComponentType, lazy, Suspense } from 'react';
+import { type ComponentType, lazy, Suspense, useState } from 'react';
 
 import { ScreenFault } from '@/components/states/ScreenFault';
 import type { RouteKey } from '@/core/routes';
@@ -21,22 +21,41 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
 };
 
 const made = new Map<ScreenKey, ComponentType<object>>();
+const contents = new Map<ScreenKey, ComponentType<object>>();
+
+/** Loads a screen once; where that failed for want of a connection, the next opening tries again. */
+function contentOf(key: ScreenKey) {
+  const load = built[key];
+  if (!load) return PlaceholderScreen as ComponentType<object>;
+  const loading = () =>
+    load().catch((error: unknown) => {
+      contents.delete(key);
+      throw error;
+    });
+  const content =
+    contents.get(key) ?? lazy(async () => ({ default: (await loading()) as ComponentType<object> }));
+  contents.set(key, content);
+  return content;
+}
 
 /** The component of a route: loads its screen, and keeps a fault in it from the rest of the app. */
 export function screenOf(key: ScreenKey): ComponentType<object> {
   const known = made.get(key);
   if (known) return known;
-  const load = built[key];
-  const Content = (
-    load ? lazy(async () => ({ default: await load() })) : PlaceholderScreen
-  ) as ComponentType<object>;
   const Screen = (props: object) => (
     <ScreenFault screen={key}>
-      <Suspense fallback={null}>
-        <Content {...props} />
-      </Suspense>
+      <Loaded screen={key} props={props} />
     </ScreenFault>
   );
   made.set(key, Screen);
   return Screen;
+}
+
+function Loaded({ screen, props }: { screen: ScreenKey; props: object }) {
+  const [Content] = useState(() => contentOf(screen));
+  return (
+    <Suspense fallback={null}>
+      <Content {...props} />
+    </Suspense>
+  );
 }

@@ -19,6 +19,7 @@ import { KeyboardAvoidingView } from '@/core/platform/keyboard';
 import { colors } from '@/core/theme';
 
 import { AlertBox } from './AlertBox';
+import { LayerFault } from './LayerFault';
 
 /**
  * Draws the app, and above it sheets, dialogs, menus and toasts in their order, with alerts on top. Only the
@@ -36,7 +37,9 @@ export function LayerHost({ children }: { children: ReactNode }) {
         {children}
       </View>
       {layers.map(layer => (
-        <LayerView key={layer.id} layer={layer} isTop={layer === top && !alert} />
+        <LayerFault key={layer.id} id={layer.id}>
+          <LayerView layer={layer} isTop={layer === top && !alert} />
+        </LayerFault>
       ))}
       {alert && <AlertBox alert={alert} />}
     </>

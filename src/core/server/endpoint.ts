@@ -47,6 +47,9 @@ export async function call<Request, Payload>(
     checkAuth: options.checkAuth ?? to.checkAuth ?? !to.isForGuests,
     mayGiveUp: options.mayGiveUp ?? to.mayGiveUp,
   });
+  // A page of a hotel's network, say, in place of the server's reply
+  if (typeof reply !== 'object' || reply === null)
+    return { code: 400, message: 'The server sent something else than a reply' };
   return reply as Reply<Payload>;
 }
 

@@ -54,9 +54,10 @@ export async function invokeApi(request: ApiRequest): Promise<ApiReply> {
         typeof message === 'string' && message ? message : `Request failed with status code ${reply.status}`,
     };
   } catch (error) {
+    // Phones and browsers raise different errors when there is no connection
     if (given.signal.aborted) return { code: 400, message: 'The server did not answer in time' };
-    if (error instanceof TypeError) return { code: 'ERR_NETWORK', message: 'No Internet Connection' };
-    return { code: 400, message: error instanceof Error ? error.message : 'The request failed' };
+    console.log('request', error instanceof Error ? error.name : error);
+    return { code: 'ERR_NETWORK', message: 'No Internet Connection' };
   } finally {
     clearTimeout(timer);
   }

@@ -9,14 +9,10 @@ let isSigningOut = false;
  * The server has refused the session: says so once for a burst of refusals, and ends it.
  * A late refusal of an earlier session leaves the present one alone.
  */
-export async function signOutAfter401(refusedToken: string | undefined) {
-  if (isSigningOut) return;
-  isSigningOut = true;
-  const stored = await getToken();
-  if ((stored || '') !== (refusedToken ?? '')) {
-    isSigningOut = false;
-    return;
-  }
+export async function signOutAfter401(refusedToken = '') {
+  const stored = (await getToken()) ?? '';
+  if (isSigningOut || stored !== refusedToken) return;
+  isSigningOut = true; // nothing waits between the question and this, so that only one refusal gets here
   showAlert('Alert', 'You are not authorized\nPlease login again', [
     {
       text: 'Ok',

@@ -1,9 +1,8 @@
-import { Image } from 'react-native';
-
 import { Imagesdomain } from '@/core/config';
 import { showAlert } from '@/core/feedback';
 import { resetTo } from '@/core/navigation';
 import type { DeepLinkParam } from '@/core/platform/links';
+import { preloadPictures } from '@/core/platform/preload';
 import { storage } from '@/core/platform/storage';
 import type { GuestInit } from '@/core/records/memberInit';
 import { call, succeeded } from '@/core/server';
@@ -90,6 +89,5 @@ export async function preloadBackground() {
   preload(settings?.welcome_screen_background_image_for_app);
 }
 
-function preload(...keys: (string | undefined)[]) {
-  for (const key of keys) if (key) Image.prefetch(Imagesdomain + key).catch(() => {}); // only sooner, never needed
-}
+const preload = (...keys: (string | undefined)[]) =>
+  preloadPictures(keys.flatMap(key => (key ? [Imagesdomain + key] : [])));

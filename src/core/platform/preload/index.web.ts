@@ -1,0 +1,5 @@
+import type { PreloadPictures } from './types';
+
+export const preloadPictures: PreloadPictures = addresses => {
+  for (const address of addresses) new Image().src = address;
+};
