@@ -25,6 +25,7 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'dark',
   backgroundColor: '#000000',
+  icon: './src/assets/brand/icon.png',
   ios: {
     bundleIdentifier: appId,
     googleServicesFile: setting('GOOGLE_SERVICE_INFO_PLIST'),
@@ -33,6 +34,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: appId,
+    adaptiveIcon: { foregroundImage: './src/assets/brand/adaptive-icon.png', backgroundColor: '#000000' },
     googleServicesFile: setting('GOOGLE_SERVICES_JSON'),
     intentFilters: [
       {
@@ -43,7 +45,7 @@ const config: ExpoConfig = {
       },
     ],
   },
-  web: { output: 'single', bundler: 'metro' },
+  web: { output: 'single', bundler: 'metro', favicon: './src/assets/brand/favicon.png' },
   experiments: { reactCompiler: true },
   plugins: [
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }], // for Firebase
@@ -99,7 +101,10 @@ const config: ExpoConfig = {
         ios: { fonts: fontFiles },
       },
     ],
-    ['expo-splash-screen', { backgroundColor: '#000000' }],
+    [
+      'expo-splash-screen',
+      { image: './src/assets/brand/splash.png', imageWidth: 200, backgroundColor: '#000000' },
+    ],
   ],
 };
 
