@@ -21,6 +21,8 @@ test('a member chooses the country of a phone number', async ({ page }) => {
   await page.getByRole('button', { name: 'Spain +34' }).click();
   await expect(reported).toHaveText('Reported: number "347700900123", country ES');
 
+  await expect(search).toBeHidden();
+
   // An empty field reports no calling code as a number
   await phone.fill('');
   await page.getByRole('button', { name: 'Country: Spain' }).click();
@@ -50,4 +52,35 @@ test('a button that is busy ignores presses', async ({ page }) => {
     await button.click({ force: true });
   await page.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByText('Presses: 1')).toBeVisible();
+});
+
+test('a member signs out everywhere, and hears when the other devices stay signed in', async ({
+  page,
+  sandbox,
+  startAs,
+}) => {
+  await startAs('maya');
+  await page.goto('/?gallery=headers');
+  const everywhere = page.getByRole('radio', { name: 'Logout from all devices' });
+  const agree = page.getByRole('button', { name: 'AGREE' });
+  const open = async () => {
+    await page.getByRole('button', { name: 'Logout' }).click();
+    await expect(agree).toBeVisible();
+  };
+  await open();
+  await expect(page.getByRole('radio', { name: 'Logout from this device' })).toBeChecked();
+  await everywhere.click();
+  await page.getByRole('button', { name: 'CANCEL' }).click();
+  await expect(agree).toBeHidden();
+  await open();
+  await expect(everywhere).toBeChecked();
+
+  await sandbox.next('api/member/logout', { refuse: { code: 500 } });
+  await agree.dblclick();
+  await expect(page.getByText('your other devices could not be signed out')).toBeVisible();
+  await expect(page.getByRole('group', { name: 'headers' })).toBeHidden();
+  expect((await sandbox.requests('api/member/logout')).map(({ path }) => path)).toEqual([
+    'api/member/logout?logout_from=all_devices',
+  ]);
+  expect(await page.evaluate(() => localStorage.getItem('Token'))).toBeNull();
 });

@@ -4,9 +4,13 @@ import bell from '@/assets/icons/bell.png';
 import { type GalleryPages, Sample, Samples } from '@/components/gallery/samples';
 import { MyText } from '@/components/text/MyText';
 
+import { CustomButton } from './CustomButton';
+import { FABButton } from './FABButton';
+import { FilledButton, OutlinedButton } from './FilledButton';
 import { MyCheckbox } from './MyCheckbox';
 import { NewGradientButton } from './NewGradientButton';
 import { NewOutlinedButton } from './NewOutlinedButton';
+import { NewRadioBtn } from './NewRadioBtn';
 import { NewSimpleButton } from './NewSimpleButton';
 
 const long = 'Continue with the next mission of this level';
@@ -35,6 +39,25 @@ function Buttons() {
         <NewOutlinedButton title="Sign in" onPress={press} />
         <NewOutlinedButton title="Loading outlined" onPress={press} loading />
       </Sample>
+      <Sample title="CustomButton">
+        <CustomButton title="Add a link" onPress={press} />
+        <CustomButton title="In the middle" onPress={press} center underlined />
+        <CustomButton title="Loading custom" onPress={press} isLoading fullWidth />
+        <CustomButton
+          title="Question 1"
+          onPress={press}
+          isShowCloseButton
+          onCloseButtonPress={press}
+          isLoading
+          center
+        />
+      </Sample>
+      <Sample title="FilledButton">
+        <FilledButton title="Post" onPress={press} />
+        <FilledButton title="Loading filled" onPress={press} isLoading />
+        <OutlinedButton title="Outlined" onPress={press} />
+      </Sample>
+      <FABButton onPress={press} />
     </Samples>
   );
 }
@@ -56,6 +79,11 @@ function CheckBoxes() {
       <Sample title="MyCheckbox, circle">
         {['Today', 'Tomorrow'].map(day => (
           <MyCheckbox key={day} circle label={day} value={choice === day} onPress={() => setChoice(day)} />
+        ))}
+      </Sample>
+      <Sample title="NewRadioBtn">
+        {['Today', 'Tomorrow'].map(day => (
+          <NewRadioBtn key={day} label={day} value={choice === day} onPress={() => setChoice(day)} />
         ))}
       </Sample>
     </Samples>

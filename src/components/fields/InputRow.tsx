@@ -8,7 +8,7 @@ import {
   View,
 } from 'react-native';
 
-import { colors, theme } from '@/core/theme';
+import { colors, ownColors, theme } from '@/core/theme';
 
 import { plainKeyboard } from './FieldInput';
 
@@ -33,7 +33,7 @@ export const InputRow = ({ before, after, ...rest }: Props) => (
     {before}
     <TextInput
       {...plainKeyboard}
-      placeholderTextColor={colors.inputPlaceholder}
+      placeholderTextColor={ownColors.inputPlaceholder}
       cursorColor={colors.white}
       selectionColor={Platform.OS === 'android' ? `${colors.white}55` : colors.white}
       aria-label={rest.placeholder}

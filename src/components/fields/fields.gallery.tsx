@@ -1,12 +1,19 @@
 import { useState } from 'react';
 
+import calendar from '@/assets/icons/calendar.png';
+import cross from '@/assets/icons/cross.png';
+import arrow from '@/assets/icons/down2.png';
 import { type GalleryPages, Sample, Samples } from '@/components/gallery/samples';
 import { MyText } from '@/components/text/MyText';
 
 import { type CountryEntry, countryOfZone } from './countries';
 import { MobileInput } from './MobileInput';
+import { MyAutoGrowTextField } from './MyAutoGrowTextField';
+import { MyPasswordInput } from './MyPasswordInput';
+import { MySearchField } from './MySearchField';
 import { MyTextField } from './MyTextField';
 import { MyTextField2 } from './MyTextField2';
+import { MyToucahleTextField } from './MyToucahleTextField';
 import { NewInput } from './NewInput';
 import { PhoneInput } from './PhoneInput';
 import { SearchInput } from './SearchInput';
@@ -23,6 +30,24 @@ function Fields() {
       </Sample>
       <Sample title="MyTextField2">
         <MyTextField2 {...field} label="Title" placeholder="Add a title" />
+      </Sample>
+      <Sample title="MyAutoGrowTextField">
+        <MyAutoGrowTextField {...field} label="Notes" placeholder="What went well today?" />
+      </Sample>
+      <Sample title="MyToucahleTextField">
+        <MyToucahleTextField
+          label="Date*"
+          placeholder="Choose a date"
+          value={text}
+          icon={calendar}
+          onPress={() => setText('05 Mar, 2027')}
+        />
+        <MyToucahleTextField
+          label="Categories"
+          icon={arrow}
+          onIconPress={() => setText('')}
+          customView={() => <MyText>Mindset, Money</MyText>}
+        />
       </Sample>
       <Sample title="NewInput">
         <NewInput {...field} placeholder="Email *" isEmail />
@@ -44,6 +69,18 @@ function Search() {
       </Sample>
       <Sample title="SearchInput, isSearching">
         <SearchInput value="Morning" isSearching />
+      </Sample>
+      <Sample title="MySearchField">
+        <MySearchField
+          value={text}
+          onChangeText={setText}
+          placeholder="Search subscriptions"
+          icon={text.trim() ? cross : undefined}
+          rightIconOnPress={() => setText('')}
+        />
+      </Sample>
+      <Sample title="MyPasswordInput">
+        <MyPasswordInput value={text} onChangeText={setText} label="Password" />
       </Sample>
     </Samples>
   );

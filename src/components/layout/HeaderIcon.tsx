@@ -1,4 +1,4 @@
-import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { CountBadge } from '@/components/states/CountBadge';
@@ -31,16 +31,18 @@ export const HeaderIcon = ({
   size = 35,
   iconSize = 17,
 }: Props) => (
-  <Touchable
-    style={[styles.button, { backgroundColor, marginRight, width: size, height: size }]}
-    hitSlop={theme.main.hitSlop15}
-    onPress={action}
-    aria-label={label}
-    accessibilityHint={hint}
-  >
-    <Image source={icon} style={{ width: iconSize, height: iconSize }} tintColor={iconColor} />
+  <View style={{ marginRight }}>
+    <Touchable
+      style={[styles.button, { backgroundColor, width: size, height: size }]}
+      hitSlop={theme.main.hitSlop15}
+      onPress={action}
+      aria-label={label}
+      accessibilityHint={hint}
+    >
+      <Image source={icon} style={{ width: iconSize, height: iconSize }} tintColor={iconColor} />
+    </Touchable>
     <CountBadge count={count} />
-  </Touchable>
+  </View>
 );
 
 const styles = StyleSheet.create({

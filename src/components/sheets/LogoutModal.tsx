@@ -1,15 +1,17 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MyCheckbox } from '@/components/buttons/MyCheckbox';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Spinner } from '@/components/states/Spinner';
 import { MyText } from '@/components/text/MyText';
-import { closeLayer, openLayer, showAlert } from '@/core/feedback';
+import { showAlert } from '@/core/feedback';
 import { call, endpoint, path, succeeded } from '@/core/server';
 import { endSession } from '@/core/session/endSession';
 import { dispatch, setBookCallModalShown, setUpgradeModalShown } from '@/core/store';
 import { colors } from '@/core/theme';
+
+import { useLayer } from './useLayer';
 
 type Devices = 'this_device' | 'all_devices';
 
@@ -28,10 +30,10 @@ type Props = {
 /** Asks whether the member signs out here or everywhere. The choice stays when it is opened again. */
 export function LogoutModal({ ref, closeModal }: Props) {
   const chosen = useRef<Devices>('this_device');
-  const layer = useRef(0);
+  const layer = useLayer();
   useImperativeHandle(ref, () => ({
     openModal: () => {
-      layer.current = openLayer(
+      layer.open(
         close => (
           <LogoutSheet
             startsWith={chosen.current}
@@ -49,7 +51,6 @@ export function LogoutModal({ ref, closeModal }: Props) {
       );
     },
   }));
-  useEffect(() => () => closeLayer(layer.current), []);
   return null;
 }
 

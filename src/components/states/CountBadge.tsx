@@ -2,12 +2,15 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, theme } from '@/core/theme';
 
-/** How many new things wait behind a button: a red pill over its top right corner. Nothing for 0. */
-export function CountBadge({ count = 0, fontSize = 13 }: { count?: number; fontSize?: number }) {
+/**
+ * How many new things wait behind a button: a red pill over its top right corner. Nothing for 0.
+ * It stands beside the button, whose hint says the same.
+ */
+export function CountBadge({ count = 0 }: { count?: number }) {
   if (!(count > 0)) return null;
   return (
-    <View style={styles.badge} pointerEvents="none">
-      <Text style={[styles.count, { fontSize }]}>{count > 99 ? '+99' : count}</Text>
+    <View style={styles.badge} pointerEvents="none" aria-hidden>
+      <Text style={styles.count}>{count > 99 ? '+99' : count}</Text>
     </View>
   );
 }
@@ -25,5 +28,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.heart,
   },
-  count: { color: colors.white, fontFamily: theme.fonts.light, includeFontPadding: false },
+  count: {
+    color: colors.white,
+    fontSize: theme.textSize.description,
+    fontFamily: theme.fonts.light,
+    includeFontPadding: false,
+  },
 });

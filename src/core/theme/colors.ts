@@ -83,11 +83,12 @@ export const colors = {
   lightText2: '#A6A4A0',
   darkSecondary: '#2A2A30',
   disableText: '#808081',
-  inputPlaceholder: '#BABABA',
 } as const;
 
 /** Colours that belong to single widgets. */
 export const ownColors = {
+  inputPlaceholder: '#BABABA',
+  filledButton: '#CCB668',
   pickerSheet: '#F2F3F3',
   pickerBody: '#DFDFDF',
   pickerHandle: '#989898',

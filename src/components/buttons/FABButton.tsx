@@ -1,0 +1,31 @@
+import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
+
+import plus from '@/assets/icons/plus-simple.png';
+import { colors } from '@/core/theme';
+
+import { Touchable } from './Touchable';
+
+type Props = { onPress?: () => unknown; icon?: ImageSourcePropType; label?: string };
+
+/** The round button that floats over a list and adds to it. */
+export const FABButton = ({ onPress, icon = plus, label = 'Add' }: Props) => (
+  <Touchable style={styles.button} onPress={onPress} aria-label={label}>
+    <Image source={icon} style={styles.icon} tintColor={colors.black} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    bottom: 10,
+    right: 20,
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.primary2,
+    boxShadow: `0px 1px 3px ${colors.white}38`,
+  },
+  icon: { width: 15, height: 15 },
+});

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+
+import search from '@/assets/icons/search.png';
+import { Touchable } from '@/components/buttons/Touchable';
+import { colors } from '@/core/theme';
+
+import { FieldInput, type FieldInputProps } from './FieldInput';
+
+type Props = Pick<
+  FieldInputProps,
+  'value' | 'onChangeText' | 'placeholder' | 'keyboardType' | 'multiline' | 'style'
+> & {
+  /** A picture behind the text, such as the cross that clears it. */
+  icon?: ImageSourcePropType;
+  rightIconOnPress?: () => unknown;
+};
+
+/** A search field with its sign before the text. */
+export function MySearchField({ icon, rightIconOnPress, style, multiline, ...rest }: Props) {
+  const [isFocused, setIsFocused] = useState(false);
+  return (
+    <View style={[styles.row, multiline && styles.high, isFocused && styles.focused]}>
+      <Image source={search} style={styles.icon} tintColor={isFocused ? colors.golden : colors.gray} />
+      <FieldInput
+        {...rest}
+        multiline={multiline}
+        onFocusChange={setIsFocused}
+        style={[styles.input, style]}
+      />
+      {icon && (
+        <Touchable onPress={rightIconOnPress} hitSlop={around} aria-label="Clear">
+          <Image source={icon} style={styles.icon} tintColor={colors.gray} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const around = { top: 15, bottom: 15, left: 10, right: 10 };
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 50,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: colors.boxBorder,
+    backgroundColor: colors.boxColor,
+  },
+  high: { height: 150 },
+  focused: { borderColor: colors.golden },
+  icon: { width: 20, height: 20 },
+  input: { flex: 1, minWidth: 0, height: '100%', borderWidth: 0, backgroundColor: colors.tranparent },
+});

@@ -1,0 +1,72 @@
+import { useEffect } from 'react';
+
+import edit from '@/assets/icons/edit.png';
+import { type GalleryPages, Sample, Samples } from '@/components/gallery/samples';
+import { MyText } from '@/components/text/MyText';
+import { dispatch, getState, type SessionData, sessionFields, setAll, setCounts } from '@/core/store';
+
+import { BoxView, Divider, Flex, Row } from './boxes';
+import { CrossBtn } from './CrossBtn';
+import { Header } from './Header';
+import { HeaderIcon } from './HeaderIcon';
+import { NewHeader } from './NewHeader';
+import { RootImageView } from './RootImageView';
+
+const long = 'Everything you need to know about the first ninety days of your mission, and a little more';
+
+function Headers() {
+  useEffect(() => {
+    dispatch(setCounts(7, 120));
+    return () => dispatch(setCounts(0, 0));
+  }, []);
+  return (
+    <Samples>
+      <Sample title="Header">
+        <Header text="Mission control" />
+        <Header text={long} text2="2 unread" />
+        <Header HomeScreen hideBackBtn />
+        <Header text="Own buttons" hideProfile rightView={() => <HeaderIcon icon={edit} label="Edit" />} />
+        <Header text="Settings" hideChat hideNotification showLogoutBtn />
+        <Header customTitleView={() => <MyText type="B">Sofia Lindqvist</MyText>} hideProfile />
+      </Sample>
+      <Sample title="HeaderIcon">
+        <Row>
+          <HeaderIcon icon={edit} label="Edit" count={99} />
+          <HeaderIcon icon={edit} label="Edit small" size={25} iconSize={18} />
+          <CrossBtn />
+        </Row>
+      </Sample>
+      <Sample title="NewHeader">
+        <NewHeader title="Welcome to your first mission" />
+      </Sample>
+    </Samples>
+  );
+}
+
+function Roots() {
+  useEffect(() => {
+    changeSession({ isShopAllowed: true, cartItems: [{}, {}] });
+    return () => changeSession({ isShopAllowed: false, cartItems: [] });
+  }, []);
+  return (
+    <RootImageView>
+      <Flex ph={10}>
+        <BoxView>
+          <MyText>A box</MyText>
+          <Divider mt={10} mb={10} />
+          <Row justifyContent="space-between">
+            <MyText>Left</MyText>
+            <MyText>Right</MyText>
+          </Row>
+        </BoxView>
+      </Flex>
+    </RootImageView>
+  );
+}
+
+function changeSession(changes: Partial<SessionData>) {
+  const now = Object.entries(sessionFields).map(([name, field]) => [name, getState()[field]]);
+  dispatch(setAll({ ...(Object.fromEntries(now) as SessionData), ...changes }));
+}
+
+export const pages: GalleryPages = { headers: Headers, roots: Roots };
