@@ -4,5 +4,6 @@ import './Start/pages.ts';
 import './Onboard/routes.ts';
 import './Onboard/pages.ts';
 import './Shell/pages.ts';
+import './Shell/website.ts';
 import './Notifications/routes.ts';
 import './Notifications/pages.ts';

@@ -1,18 +1,6 @@
-import { pages } from '../server/pages.ts';
+import { htmlPage as page, pages, safe } from '../server/pages.ts';
 import { messages } from './codes.ts';
 import { identities, type Provider, tokenFor } from './identities.ts';
-
-const safe = (text: string) => text.replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`);
-
-const page = (title: string, content: string) => `<!doctype html>
-<html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title>
-<style>
-  body { margin: 0 auto; max-width: 420px; padding: 24px; background: #141717; color: #fff; font: 15px/1.5 system-ui }
-  h1 { font-size: 20px } p { color: #c0c0c0 }
-  li, button { display: block; box-sizing: border-box; width: 100%; margin: 10px 0; padding: 14px 16px;
-    border: 1px solid #414552; border-radius: 12px; background: #18181b; color: inherit; font: inherit; text-align: left }
-  button:hover { border-color: #e4c073 } small { display: block; color: #a6a4a0 } ul { padding: 0 }
-</style><h1>${title}</h1>${content}`;
 
 pages.push((app, control) => {
   control.commands['messages'] = () => messages(control.world);

@@ -30,13 +30,14 @@ export const menus = (): MenuEntry[] => [
       menu('memories', 'Magic Memories'),
       menu('self_image', 'Self Image'),
       menu('goal_statement', 'Goal Statement'),
-      menu('wheel_of_life', 'Wheel of Life', { is_access: false }),
       menu('allowable_status', 'Attitude Assessment'),
       menu('ninety_day_formula', '90 Day Formula'),
       menu('ninety_day_tracker', '90 Day Tracker'),
       menu('quotes', 'Quotes'),
     ],
   }),
+  // With access a member owes it, and can open nothing else
+  menu('wheel_of_life', 'Wheel of Life', { is_access: false }),
   menu('challenges', 'Challenges', {
     child_options: [
       menu('visioneering', 'Visioneering'),

@@ -19,7 +19,7 @@ const set = {
 };
 const usesSandbox = process.env.EXPO_PUBLIC_SANDBOX === '1' || __DEV__;
 const sandbox = usesSandbox ? sandboxOrigin() : '';
-// The player's pages hold foreign code, so they live on another origin than the app
+// Pages that the app shows inside itself hold foreign code, so they live on another origin
 const otherSandbox = sandbox.includes('//localhost')
   ? sandbox.replace('//localhost', '//127.0.0.1')
   : sandbox.replace('//127.0.0.1', '//localhost');
@@ -38,9 +38,9 @@ export const Imagesdomain = address('image', set.images, `${sandbox}/files/`);
 /** The socket server, without a closing "/". */
 export const socketUrl = set.socket || sandbox;
 /** The programme's member website. */
-export const websiteBaseUrl = address('website', set.website, `${sandbox}/website/`);
+export const websiteBaseUrl = address('website', set.website, `${otherSandbox}/website/`);
 /** The member portal, to which payments return. */
-export const clientUrl = address('client', set.client, `${sandbox}/client/`);
+export const clientUrl = address('client', set.client, `${otherSandbox}/client/`);
 /** The delegates' portal. */
 export const delegateURL = address('delegate', set.delegate, `${sandbox}/delegate/`);
 /** The hosted page that plays a video. */

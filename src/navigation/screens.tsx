@@ -12,12 +12,28 @@ export type ScreenKey = RouteKey | 'welcomeTab';
 
 /** The screens that are built, each loaded when it is first opened. */
 const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
+  // Start and frame
   splash: () => import('@/screensV2/Start/screens/SplashScreen').then(file => file.SplashScreen),
   MenuScreen: () => import('@/screensV2/Shell/screens/MenuList').then(file => file.MenuList),
+  webScreen: () => import('@/screensV2/Shell/screens/WebviewScreen').then(file => file.WebviewScreen),
+  // Sign-in and onboarding
+  // Notifications
   notificationListOld: () =>
     import('@/screensV2/Notifications/screens/NotificationList').then(file => file.NotificationList),
   expireSubscription: () =>
     import('@/screensV2/Notifications/screens/ExpireSubscription').then(file => file.ExpireSubscription),
+  // Community feed
+  // Programmes and lessons
+  // Missions
+  // Mission Control
+  // Journals, affirmations and memories
+  // Planning tools and challenges
+  // Chat and pods
+  // Portals and bonus content
+  // Calendar and bookings
+  // Shop and payments
+  // Profile and settings
+  // Support and help
 };
 
 const made = new Map<ScreenKey, ComponentType<object>>();

@@ -20,14 +20,28 @@ export async function openSocket(memberId: string): Promise<Socket> {
     auth: present => void getToken().then(token => present({ token: token ?? '' })),
     forceNew: true,
   });
-  // A server that closes a connection itself, as for a restart, is not called again by the client
-  socket.on('disconnect', reason => {
-    if (reason === 'io server disconnect')
-      setTimeout(() => getState().socket === socket && socket.connect(), 1000);
-  });
+  keepTrying(socket);
   owner = memberId;
   dispatch(makeSocketInstance(socket)); // at once, so that a second start finds it
   return socket;
+}
+
+/**
+ * After a lost connection the client tries again by itself, ever more slowly. It gives up when the server refuses
+ * it or says goodbye: then this goes on in the same way, until the session ends.
+ */
+function keepTrying(socket: Socket) {
+  let pause = 1000;
+  const again = () => {
+    if (socket.active) return;
+    setTimeout(() => getState().socket === socket && socket.connect(), pause);
+    pause = Math.min(pause * 2, 30_000);
+  };
+  socket.on('connect_error', again);
+  socket.on('disconnect', reason => reason === 'io server disconnect' && again());
+  socket.on('connect', () => {
+    pause = 1000;
+  });
 }
 
 /** Closes the session's client: a signed-out phone hears nothing more. */

@@ -1,0 +1,110 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './test.ts';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('a member finds a feature in the menu, comes back, and sees what has changed there', async ({
+  startAs,
+  sandbox,
+}) => {
+  await sandbox.ask('menu', { value: 'community', is_locked: true });
+  const page = await startAs('maya');
+  await expect(page.getByText('missionControlScreen')).toBeVisible();
+  await tab(page, 'Community').click({ force: true });
+  await expect(page.getByText('missionControlScreen')).toBeVisible();
+
+  await tab(page, 'Menu').click();
+  await expect(page.getByText('maya@orivel.example')).toBeVisible();
+  await expect(button(page, 'The Vault')).toBeDisabled();
+  await button(page, 'Growth Tools').click();
+  await button(page, 'Quotes').click();
+  await expect(page.getByText('quotesScreen')).toBeVisible();
+
+  await sandbox.ask('menu', { value: 'the_vault', is_locked: false, title: 'The Open Vault' });
+  await button(page, 'Back').click();
+  await expect(button(page, 'The Open Vault')).toBeEnabled();
+  await expect(button(page, 'Quotes')).toBeHidden();
+});
+
+test('a member who owes the wheel of life is led there from every tab', async ({ startAs, sandbox }) => {
+  await sandbox.ask('menu', { value: 'wheel_of_life', is_access: true });
+  await sandbox.ask('menu', { value: 'community', is_locked: true });
+  const page = await startAs('maya');
+  await expect(page.getByText('wheelofLife')).toBeVisible();
+  for (const name of ['Mission Control', 'Daily', 'Community', 'Missions', 'Menu']) {
+    await tab(page, name).click();
+    await expect(page.getByText('Please complete question survey to unlock modules.')).toBeVisible();
+    await button(page, name === 'Menu' ? 'Proceed' : 'Cancel').click();
+    await expect(page.getByText('wheelofLife')).toBeVisible();
+  }
+});
+
+test('a sale page that a link opens while the app runs takes a payment', async ({ startAs, sandbox }) => {
+  const page = await startAs('maya');
+  await tab(page, 'Missions').click();
+  await expect(page.getByText('missionLevelsScreen')).toBeVisible();
+  await page.evaluate(detail => window.dispatchEvent(new CustomEvent('orivel:link', { detail })), {
+    '+clicked_branch_link': 'true',
+    created_for: 'sale_page',
+    sale_page_title_slug: 'money-mindset-live',
+    affiliate_url_name: 'sofia-lindqvist',
+  });
+  const sale = page.frameLocator('iframe');
+  await expect(sale.getByText('Yours for £49, Maya. Recommended by Sofia lindqvist.')).toBeVisible();
+  await sale.getByText('Declined card').click();
+  await sale.getByText('Pay by card').dblclick();
+  await expect(page.getByText('Payment Successful')).toBeVisible();
+  await button(page, 'ok').click();
+  await expect(page.getByText('Payment Successful')).toBeHidden();
+  await expect(page.getByText('missionLevelsScreen')).toBeVisible();
+  expect(await sandbox.requests('token_generate')).toHaveLength(1);
+});
+
+test('payment pages report each outcome once, and the way out waits for what was paid for', async ({
+  page,
+}) => {
+  await page.goto('/?gallery=webPages');
+  const frame = page.frameLocator('iframe');
+  const reports = page.getByTestId('reports');
+
+  await button(page, 'Fire').click();
+  await frame.getByText('Pay £49').click();
+  await expect(reports).toHaveText('fire > started > exit');
+  await button(page, 'PayPal').click();
+  await frame.getByText('Cancel').click();
+  await expect(page.getByText('Payment Failed')).toBeVisible();
+  await button(page, 'OK').click();
+  await button(page, 'PayPal').click();
+  await frame.getByText('Pay £49').click();
+  await expect(reports).toHaveText(
+    'fire > started > exit > paypal > {"payerId":"PAYER-1","paymentId":"PAY-1"}',
+  );
+  await button(page, 'Book a call').click();
+  await frame.getByText('Book', { exact: true }).click();
+  await expect(page.getByText('Call Booked Successfully')).toBeVisible();
+});
+
+test('what happens elsewhere raises the bell, also after the connection was lost', async ({
+  startAs,
+  sandbox,
+}) => {
+  const page = await startAs('maya');
+  const bell = button(page, 'Notifications');
+  const emit = (event: string, payload: object) =>
+    sandbox.ask('emit', { memberId: 'member-maya', event, payload });
+  await expect(bell).toHaveText('5');
+  await emit('new_notification_receiver', { action: 'feedlike' });
+  await expect(bell).toHaveText('6');
+  await emit('new_notification_receiver', { action_response: { unread_notification_count: 120 } });
+  await expect(bell).toHaveText('+99');
+  await expect(page.locator('html')).toHaveAttribute('data-badge', '120');
+
+  await sandbox.next('member_init', { with: { unread_notification_count: 8, unread_message_count: 3 } });
+  await sandbox.ask('disconnect', { memberId: 'member-maya' });
+  await expect(bell).toHaveText('8');
+  await expect(button(page, 'Chat')).toHaveText('3');
+  await emit('goal_stetement_event_reciever', {});
+  await expect(bell).toHaveText('9');
+});

@@ -1,0 +1,40 @@
+import { WebView, type WebViewMessageEvent } from 'react-native-webview';
+
+import type { WebPage as Promised } from './types';
+
+const heightMark = 'height:';
+const reportHeight = `
+  new ResizeObserver(() =>
+    window.ReactNativeWebView.postMessage('${heightMark}' + document.documentElement.scrollHeight)
+  ).observe(document.body);
+  true;`;
+
+export const WebPage: Promised = props => {
+  const { uri, html = '', title, style, canScroll = true, isPrivate, onLoadEnd, onMessage, onHeight } = props;
+  const { onAddress, canPost = (address: string) => new URL(address).origin === new URL(uri ?? '').origin } =
+    props;
+  const hear = ({ nativeEvent: { data, url } }: WebViewMessageEvent) => {
+    if (uri && !canPost(url)) return;
+    if (onHeight && data.startsWith(heightMark)) onHeight(Number(data.slice(heightMark.length)));
+    else onMessage?.(data);
+  };
+  return (
+    <WebView
+      source={uri ? { uri } : { html }}
+      accessibilityLabel={title}
+      style={style}
+      scrollEnabled={canScroll}
+      incognito={isPrivate}
+      cacheEnabled={!isPrivate}
+      injectedJavaScript={onHeight && reportHeight}
+      onLoadEnd={onLoadEnd}
+      onMessage={hear}
+      onNavigationStateChange={({ url }) => onAddress?.(url)}
+      allowsInlineMediaPlayback
+      allowsFullscreenVideo
+      allowsAirPlayForMediaPlayback
+      mediaPlaybackRequiresUserAction
+      setSupportMultipleWindows={false}
+    />
+  );
+};

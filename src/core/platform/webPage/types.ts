@@ -1,0 +1,27 @@
+import type { ReactElement } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type WebPageProps = {
+  /** The page's address, or its own text. */
+  uri?: string;
+  html?: string;
+  /** What screen readers call it. */
+  title: string;
+  style?: StyleProp<ViewStyle>;
+  canScroll?: boolean;
+  /** Keeps neither cookies nor storage. */
+  isPrivate?: boolean;
+  /** Its loading has ended, well or not. */
+  onLoadEnd?: () => void;
+  /** What the page has posted; other frames are not heard. */
+  onMessage?: (message: string) => void;
+  /** Which pages may post, by their address; those of the opened site, unless said otherwise. */
+  canPost?: (address: string) => boolean;
+  /** Every address that it moves through. A browser only knows those that the page posts as {address}. */
+  onAddress?: (address: string) => void;
+  /** The height of its content. A browser does not tell it of a foreign page. */
+  onHeight?: (height: number) => void;
+};
+
+/** A web page inside the app. */
+export type WebPage = (props: WebPageProps) => ReactElement;

@@ -1,0 +1,36 @@
+import { clientUrl, websiteBaseUrl } from '@/core/config';
+import type { PaypalReturn } from '@/core/webPage';
+
+const parse = (address: string) => (URL.canParse(address) ? new URL(address) : undefined);
+const hostOf = (address: string) => parse(address)?.host.replace(/^www\./, '');
+
+/** Whether a page may report payments and bookings: it has to be one of ours, or of the site that was opened. */
+export function isTrusted(address: string, pageLink: string) {
+  const host = hostOf(address);
+  return host !== undefined && [websiteBaseUrl, clientUrl, pageLink].some(own => hostOf(own) === host);
+}
+
+const isBelow = (url: URL, base: string) =>
+  hostOf(url.href) === hostOf(base) && url.pathname.startsWith(new URL(base).pathname);
+
+/** What the address that a "fire" payment has come to says: paid, or back from the payment, paid or not. */
+export function fireOutcome(address: string) {
+  const url = parse(address);
+  if (!url) return undefined;
+  // The payment's provider is on any host
+  if (/callback\/?$/.test(url.pathname) && url.searchParams.has('paymentUuid')) return 'paid';
+  return isBelow(url, clientUrl) ? 'returned' : undefined;
+}
+
+/** The same for PayPal; a payment brings what PayPal tells about it. */
+export function paypalOutcome(address: string): PaypalReturn | 'failed' | undefined {
+  const url = parse(address);
+  if (!url) return undefined;
+  if (isBelow(url, `${clientUrl}app/fail/`)) return 'failed';
+  if (!isBelow(url, `${clientUrl}app/success/`)) return undefined;
+  const read = (name: string) => url.searchParams.get(name) ?? undefined;
+  const payerId = read('PayerID');
+  if (payerId) return { payerId, paymentId: read('paymentId') };
+  const token = read('token');
+  return token ? { token } : {};
+}
