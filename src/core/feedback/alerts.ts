@@ -34,8 +34,10 @@ export function answerAlert(alert: Alert, button?: AlertButton) {
   button?.onPress?.();
 }
 
-/** What a refused request says. */
-export const showError = (reply: { message?: string }) => showAlert('Error', reply.message);
+/** What a refused request says; nothing more when it has ended the session. */
+export function showError(reply: { message?: string; hasEndedSession?: boolean }) {
+  if (!reply.hasEndedSession) showAlert('Error', reply.message);
+}
 
 /** Asks for a decision; dismissing counts as no. */
 export const askYesNo = (title: string, text: string, answers = { yes: 'Yes', no: 'No' }) =>

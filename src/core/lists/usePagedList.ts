@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import { type Reply, succeeded } from '../server';
+import { showError } from '../feedback';
+import { type Failure, type Reply, succeeded } from '../server';
 
 type Options<Payload, Row> = {
   /** Names what is listed; another name starts another list. */
@@ -13,7 +14,8 @@ type Options<Payload, Row> = {
   pageSize?: number;
   /** What tells rows apart; their `_id`, unless said otherwise. */
   keyOf?: (row: Row) => string;
-  onFailed?: (reply: { message: string }) => void;
+  /** Takes the place of the alert that a failed first page brings up; told of failed later pages, too. */
+  onFailed?: (reply: Failure) => void;
 };
 
 type Held<Row> = {
@@ -40,7 +42,7 @@ export function usePagedList<Payload, Row>(options: Options<Payload, Row>) {
   const run = useRef(0); // counts restarts
   const isBusy = useRef(false);
   const next = useRef(0);
-  const hasMore = useRef(true);
+  const hasMore = useRef(false);
   const removed = useRef(new Set<string>());
   const [drawn, setDrawn] = useState<Held<Row>>({ of, rows: [], state: 'loading' });
   const held = useRef(drawn); // the same, for what happens between two drawings
@@ -66,7 +68,8 @@ export function usePagedList<Payload, Row>(options: Options<Payload, Row>) {
         if (!succeeded(reply)) {
           isBusy.current = false;
           hold({ of, state: isFirst ? 'failed' : 'failedMore' });
-          latest.current.onFailed?.(reply);
+          const { onFailed = isFirst ? showError : undefined } = latest.current;
+          onFailed?.(reply);
           return;
         }
         page += 1;

@@ -1,7 +1,12 @@
 import { formOf } from './form';
 import { type ApiReply, type ApiRequest, invokeApi } from './invokeApi';
 
-export type Failure = { code: Exclude<ApiReply['code'], 200>; message: string };
+export type Failure = {
+  code: Exclude<ApiReply['code'], 200>;
+  message: string;
+  /** The member has been signed out, and told so. */
+  hasEndedSession?: boolean;
+};
 export type Success<Payload> = { code: 200; message: string } & Payload;
 export type Reply<Payload> = Success<Payload> | Failure;
 

@@ -45,10 +45,12 @@ export async function invokeApi(request: ApiRequest): Promise<ApiReply> {
     if (reply.ok) return content as ApiReply;
     const fields =
       typeof content === 'object' && content !== null ? (content as Record<string, unknown>) : {};
-    if (fields['code'] === 401 && checkAuth && !excludeBaseURL) await signOutAfter401(headers['x-vz-auth']);
+    const hasEndedSession = fields['code'] === 401 && checkAuth && !excludeBaseURL;
+    if (hasEndedSession) await signOutAfter401(headers['x-vz-auth']);
     const message = fields['message'];
     return {
       ...fields,
+      hasEndedSession,
       code: reply.status || 400,
       message:
         typeof message === 'string' && message ? message : `Request failed with status code ${reply.status}`,
