@@ -34,6 +34,8 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   // Shop and payments
   // Profile and settings
   // Support and help
+  landingScreen: () => import('@/screensV2/Onboard/screens/Landing').then(file => file.Landing),
+  login: () => import('@/screensV2/Onboard/screens/Login_v1').then(file => file.Login_v1),
 };
 
 const made = new Map<ScreenKey, ComponentType<object>>();
