@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CrossBtn } from '@/components/layout/CrossBtn';
+import { RootView } from '@/components/layout/RootView';
+import { goBack } from '@/core/navigation';
+import type { ScreenProps } from '@/core/screenParams';
+import { useApp } from '@/core/store';
+
+import { StartMissionButton } from '../parts/StartMissionButton';
+
+/** A new member watches what the app can do. */
+export function Tour({ route }: ScreenProps<'apptour'>) {
+  const video = useApp(state => state.mobileSettings?.orivel_v2_tour_content);
+  return (
+    <RootView hideCart>
+      <View style={styles.video}>{video ? null : null}</View>
+      <View style={styles.foot}>
+        <StartMissionButton mission={route.params?.mission} />
+      </View>
+      <View style={styles.close}>
+        <CrossBtn onPress={goBack} />
+      </View>
+    </RootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  video: { flex: 1 },
+  foot: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: 20, paddingBottom: 20 },
+  close: { position: 'absolute', top: 10, right: 10 },
+});
