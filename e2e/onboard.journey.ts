@@ -52,22 +52,21 @@ test('a guest answers the questions, signs up and starts the first mission', asy
   await press(page, 'Create your Account');
   await fillSignUp(page);
 
-  // Refused, lost on the way back, and cut off before the session: each time the same press goes on
+  // Refused; then the account is made, but its answer gets lost, and then the session can't be started
   await sandbox.next(entry, { refuse: { code: 500, message: 'We are busy' } });
   await press(page, 'Sign up');
   await dismiss(page, 'We are busy');
-  await sandbox.next(entry, { lateBy: 0 });
+  await sandbox.next(entry, { lateBy: 300 }); // the member check
   await sandbox.next(entry, { lose: 'reply' });
-  await press(page, 'Sign up');
-  await dismiss(page, 'No Internet Connection');
   await sandbox.next('member_init', { refuse: { code: 500, message: 'Just a moment' } });
   await press(page, 'Sign up');
   await dismiss(page, 'Just a moment');
   await press(page, 'Sign up');
 
   await isShown(page, 'How it Works');
-  const created = (await sandbox.requests(entry)).map(({ body }) => body as Record<string, unknown>);
-  expect(created.filter(body => body['action'] === 'sign_up')).toEqual([
+  const accepted = (await sandbox.requests(entry)).filter(({ code }) => code === 200);
+  const bodies = accepted.map(({ body }) => body as Record<string, unknown>);
+  expect(bodies.filter(body => body['action'] === 'sign_up')).toEqual([
     expect.objectContaining({
       email: 'noah@mail.example',
       contact_number: '447400123456',

@@ -50,6 +50,11 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   congrats: () => import('@/screensV2/Onboard/screens/Congrats').then(file => file.Congrats),
   howItWorks: () => import('@/screensV2/Onboard/screens/HowitWorks').then(file => file.HowitWorks),
   apptour: () => import('@/screensV2/Onboard/screens/Tour').then(file => file.Tour),
+  MenuScreen: () => import('@/screensV2/Shell/screens/MenuList').then(file => file.MenuList),
+  notificationListOld: () =>
+    import('@/screensV2/Notifications/screens/NotificationList').then(file => file.NotificationList),
+  expireSubscription: () =>
+    import('@/screensV2/Notifications/screens/ExpireSubscription').then(file => file.ExpireSubscription),
 };
 
 const made = new Map<ScreenKey, ComponentType<object>>();

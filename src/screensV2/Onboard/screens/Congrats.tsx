@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import coin from '@/assets/icons/coin_big.png';
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
@@ -45,7 +45,7 @@ function TurningCoin() {
       Animated.timing(turn, {
         toValue: 1,
         duration: 4000,
-        easing: Easing.linear,
+        easing: share => share,
         useNativeDriver: Platform.OS !== 'web',
       }),
     );

@@ -4,16 +4,14 @@ import { CrossBtn } from '@/components/layout/CrossBtn';
 import { RootView } from '@/components/layout/RootView';
 import { goBack } from '@/core/navigation';
 import type { ScreenProps } from '@/core/screenParams';
-import { useApp } from '@/core/store';
 
 import { StartMissionButton } from '../parts/StartMissionButton';
 
 /** A new member watches what the app can do. */
 export function Tour({ route }: ScreenProps<'apptour'>) {
-  const video = useApp(state => state.mobileSettings?.orivel_v2_tour_content);
   return (
     <RootView hideCart>
-      <View style={styles.video}>{video ? null : null}</View>
+      <View style={styles.video} />
       <View style={styles.foot}>
         <StartMissionButton mission={route.params?.mission} />
       </View>
