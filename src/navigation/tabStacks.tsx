@@ -21,7 +21,7 @@ const tabStack = (prefix: string, own: Own[], first?: RouteKey) =>
     return (
       <Stack.Navigator
         initialRouteName={first && routes[first]}
-        screenOptions={{ headerShown: false, animation: 'default' }}
+        screenOptions={{ headerShown: false }}
       >
         {own.map(({ key, screen = key, gestureEnabled }) => (
           <Stack.Screen
