@@ -64,6 +64,10 @@ export type SiteSettings = {
 
 export type UpgradePopupSettings = {
   show_membership_button?: boolean;
+  upgrade_button_text?: string;
+  /** "sale_page": the button leads to a page of the member website. */
+  upgrade_for?: string;
+  upgrade_button_url?: string;
   show_after_times_portal_opens?: number | string | null;
   [setting: string]: unknown;
 };
