@@ -7,3 +7,5 @@ import './Shell/pages.ts';
 import './Shell/website.ts';
 import './Notifications/routes.ts';
 import './Notifications/pages.ts';
+import './Media/routes.ts';
+import './Media/pages.ts';
