@@ -5,6 +5,8 @@ import { expect, type Sandbox, test } from './test.ts';
 const notice = (page: Page, text: string) => page.locator('[data-notice]', { hasText: text });
 const bell = (page: Page) => page.getByRole('button', { name: 'Notifications' });
 const row = (page: Page, text: string) => page.getByRole('button', { name: text });
+/** The count stands beside the button. */
+const count = (page: Page) => bell(page).locator('..');
 const badge = (page: Page) => page.locator('html').getAttribute('data-badge');
 
 const comment = (number: number | string) => ({
@@ -35,9 +37,9 @@ test('a comment of another member raises the bell, and its row leads to the post
 }) => {
   await startAs('maya');
   await openPayment(page, sandbox);
-  await expect(bell(page)).toHaveText('5');
+  await expect(count(page)).toHaveText('5');
   await sandbox.ask('notify', comment('from Daniel'));
-  await expect(bell(page)).toHaveText('6');
+  await expect(count(page)).toHaveText('6');
   await bell(page).click();
   await expect(page.getByText('You have 6 unread notifications')).toBeVisible();
   await sandbox.next('read_notification_by_id', { lateBy: 300 });
@@ -58,7 +60,7 @@ test('a pressed notice that started the app is followed and counted once', async
   const data = { type: 'payment_failed', notification_id: notification_array[0]!._id };
   await page.goto(`${sandbox.address}/start/maya?push=${JSON.stringify({ id: 'push-1', data })}`);
   await expect(page.getByText('Notification Detail')).toBeVisible();
-  await expect(bell(page)).toHaveText('1');
+  await expect(count(page)).toHaveText('1');
   // One to mark it, one of the page that shows its text
   expect(await sandbox.requests('read_notification_by_id')).toHaveLength(2);
 });

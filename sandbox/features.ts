@@ -7,5 +7,4 @@ import './Shell/pages.ts';
 import './Shell/website.ts';
 import './Notifications/routes.ts';
 import './Notifications/pages.ts';
-import './Media/routes.ts';
-import './Media/pages.ts';
+import './Shell/address.ts';

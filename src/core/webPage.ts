@@ -63,13 +63,16 @@ export const forgetOpener = (opening = '') => void openers.delete(opening);
  */
 export function useWebsitePage() {
   const [isOpening, setIsOpening] = useState(false);
+  /** True once the page is open. */
   const openPage = async (address: string, purpose: Purpose = {}) => {
-    if (isOpening) return;
+    if (isOpening) return false;
     const from = navigationRef.getCurrentRoute()?.key;
     setIsOpening(true);
     const pageLink = await generateTokenForWeb(address);
     setIsOpening(false);
-    if (pageLink && navigationRef.getCurrentRoute()?.key === from) openWebPage({ ...purpose, pageLink });
+    if (!pageLink || navigationRef.getCurrentRoute()?.key !== from) return false;
+    openWebPage({ ...purpose, pageLink });
+    return true;
   };
   return { isOpening, openPage };
 }

@@ -20,7 +20,8 @@ import { MainStack } from './MainStack';
 
 jest.mock('./screens', () => ({ screenOf: () => () => null }));
 jest.mock('./TabBar', () => ({ TabBar: () => null }));
-jest.mock('./SessionServices', () => ({ SessionServices: () => null }));
+jest.mock('@/screensV2/Shell', () => ({ useUnreadCounts: () => {} }));
+jest.mock('@/core/platform/links', () => ({ subscribeToLinks: () => () => {} }));
 
 /** What is open, bottom first: the current tab with its stack, and what covers the tabs. */
 function open() {

@@ -19,7 +19,10 @@ type Own = {
 const tabStack = (prefix: string, own: Own[], first?: RouteKey) =>
   function TabStack() {
     return (
-      <Stack.Navigator initialRouteName={first && routes[first]} screenOptions={{ headerShown: false }}>
+      <Stack.Navigator
+        initialRouteName={first && routes[first]}
+        screenOptions={{ headerShown: false, animation: 'default' }}
+      >
         {own.map(({ key, screen = key, gestureEnabled }) => (
           <Stack.Screen
             key={key}

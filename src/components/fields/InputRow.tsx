@@ -61,5 +61,6 @@ const styles = StyleSheet.create({
     height: 45,
     color: colors.white,
     fontFamily: theme.fonts.light,
+    outlineWidth: 0,
   },
 });

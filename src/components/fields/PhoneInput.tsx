@@ -94,5 +94,6 @@ const styles = StyleSheet.create({
     height: '100%',
     color: colors.white,
     fontFamily: theme.fonts.medium,
+    outlineWidth: 0,
   },
 });

@@ -11,6 +11,8 @@ export type LayerOptions = {
   label?: string;
   /** Whether the backdrop and the back button close it; yes, unless said otherwise. */
   isDismissible?: boolean;
+  /** Leaves that to the back button alone. */
+  ignoresBackdrop?: boolean;
   /** What catches presses beside the content; a dark one, except under "free". */
   hasBackdrop?: boolean;
   /** Covers the backdrop behind the content, until the layer begins to leave. */

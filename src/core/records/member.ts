@@ -1,5 +1,15 @@
-/** The signed-in member. */
-export type Member = {
+export type PostalAddress = {
+  /** Two letters. */
+  country?: string;
+  city?: string;
+  state?: string;
+  street?: string;
+  street2?: string;
+  zip_code?: string;
+};
+
+/** The signed-in member, with the home address. */
+export type Member = PostalAddress & {
   _id: string;
   /** The whole name, where a reply carries no parts of it. */
   name?: string;
@@ -10,9 +20,9 @@ export type Member = {
   /** A key in the file store. */
   profile_image?: string;
   time_zone?: string;
-  /** Two letters. */
-  country?: string;
   is_address_verified?: boolean;
+  is_postal_address_same?: boolean;
+  postal_addess_info?: PostalAddress;
   affiliate_url_name?: string;
   coins_count?: number;
   community_level?: string;

@@ -43,7 +43,12 @@ export type MobileSettings = {
 };
 
 /** Texts of the pages by feature, and switches that belong to them. */
-export type PagesDescription = { show_address_popup?: boolean; [feature: string]: unknown };
+export type PagesDescription = {
+  show_address_popup?: boolean;
+  /** HTML */
+  address_verification_description?: string;
+  [feature: string]: unknown;
+};
 
 export type ContentSettings = {
   client_content_setting?: PagesDescription;
@@ -62,21 +67,25 @@ export type SiteSettings = {
   [setting: string]: unknown;
 };
 
-export type UpgradePopupSettings = {
-  show_membership_button?: boolean;
-  upgrade_button_text?: string;
-  /** "sale_page": the button leads to a page of the member website. */
-  upgrade_for?: string;
-  upgrade_button_url?: string;
+/** When a popup of the start is due, and what it says. */
+type PopupSettings = {
   show_after_times_portal_opens?: number | string | null;
-  [setting: string]: unknown;
+  /** HTML */
+  description?: string;
 };
 
-export type BookCallPopupSettings = {
+export type UpgradePopupSettings = PopupSettings & {
+  show_membership_button?: boolean;
+  /** With "sale_page" the button opens the page under `upgrade_button_url`. */
+  upgrade_for?: string;
+  upgrade_button_url?: string;
+  upgrade_button_text?: string;
+};
+
+export type BookCallPopupSettings = PopupSettings & {
   show_book_call_button?: boolean;
-  show_after_times_portal_opens?: number | string | null;
   book_call_button_url?: string;
-  [setting: string]: unknown;
+  book_call_button_text?: string;
 };
 
 /** A question of the guest's onboarding survey. */

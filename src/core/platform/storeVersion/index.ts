@@ -4,6 +4,8 @@ import StoreUpdates from 'sp-react-native-in-app-updates';
 
 import type { CheckStoreVersion } from './types';
 
+export type { StoreVersion } from './types';
+
 const patience = 5000;
 
 export const checkStoreVersion: CheckStoreVersion = async () => {
@@ -19,7 +21,7 @@ export const checkStoreVersion: CheckStoreVersion = async () => {
     'other' in answer ? (answer.other as { trackViewUrl?: string }).trackViewUrl : undefined;
   return {
     isNewer: answer.shouldUpdate,
-    version: answer.storeVersion ?? '',
+    version: nativeApplicationVersion ?? '',
     storeUrl:
       Platform.OS === 'ios'
         ? (appleAddress ?? '')

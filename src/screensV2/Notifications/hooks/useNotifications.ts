@@ -54,7 +54,7 @@ export function useNotifications() {
     rows: reply => reply.notification_array,
     pages: reply => Math.ceil((reply.total_notification_count ?? 0) / pageSize),
     pageSize,
-    onFailed: showError,
+    onFailed: showError, // also for a later page
   });
   useLiveEvents(Object.fromEntries(events.map(name => [name, () => void list.reload()])));
 

@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { MyCheckbox } from '@/components/buttons/MyCheckbox';
+import { NewGradientButton } from '@/components/buttons/NewGradientButton';
+import { CountryModal } from '@/components/fields/CountryModal';
+import { MyWebviewNew } from '@/components/html/MyWebviewNew';
+import { FormScroll } from '@/components/layout/FormScroll';
+import { Sheet } from '@/components/sheets/Sheet';
+import { MyText } from '@/components/text/MyText';
+import { showAlert } from '@/core/feedback';
+import type { Member } from '@/core/records/member';
+import { call, endpoint, succeeded } from '@/core/server';
+import { sessionNumber } from '@/core/session/endSession';
+import { dispatch, getState, setMember, setVerifyModalShown, useApp } from '@/core/store';
+import { colors } from '@/core/theme';
+
+import { Collapsible } from '../parts/Collapsible';
+import { AddressFields } from './AddressFields';
+import { type Address, type AddressForm, checkData, makeObj, missingIn } from './address';
+import { useStartPopup } from './useStartPopup';
+
+const verifyAddress = endpoint<ReturnType<typeof makeObj>, { member?: Member }>({
+  method: 'POST',
+  path: 'api/member/verify_member_address',
+  mayGiveUp: true,
+});
+
+/** What has been typed outlives the tabs: a pressed notice builds them anew. */
+let draft: { session: number; form: AddressForm } | undefined;
+
+function useAddressForm() {
+  const [form, setForm] = useState(() => {
+    if (draft?.session === sessionNumber()) return draft.form;
+    return checkData(getState().member ?? { _id: '' });
+  });
+  const change = (changes: Partial<AddressForm>) => {
+    draft = { session: sessionNumber(), form: { ...form, ...changes } };
+    setForm(draft.form);
+  };
+  return { form, change };
+}
+
+/** The member confirms where to reach them by post. It stays until both addresses are saved. */
+export function ConfirmAddress() {
+  const introduction = useApp(
+    state => state.settings?.client_content_setting?.address_verification_description,
+  );
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const { isVisible } = useStartPopup(true);
+  const { form, change } = useAddressForm();
+  const [isSaving, setIsSaving] = useState(false);
+  const [countryFor, setCountryFor] = useState<'home' | 'postal'>();
+
+  const edit = (kind: 'home' | 'postal') => ({
+    address: form[kind],
+    onChange: (changes: Partial<Address>) => change({ [kind]: { ...form[kind], ...changes } }),
+    onCountry: () => setCountryFor(kind),
+  });
+  const saveAddress = async () => {
+    const missing = missingIn(form);
+    if (missing) return showAlert('Alert', missing);
+    setIsSaving(true);
+    const reply = await call(verifyAddress, makeObj(form));
+    setIsSaving(false);
+    if (!succeeded(reply)) return reply.code === 401 ? undefined : showAlert(reply.message);
+    draft = undefined;
+    if (reply.member) dispatch(setMember(reply.member));
+    dispatch(setVerifyModalShown(false)); // takes the sheet away
+    setTimeout(() => showAlert(reply.message), 400);
+  };
+
+  return (
+    <>
+      <Sheet isVisible={isVisible} isDismissible={false} duration={300} label="Your address">
+        <View style={[styles.sheet, { height: height * 0.9, paddingBottom: bottom }]}>
+          <FormScroll contentStyle={styles.content}>
+            <MyWebviewNew html={introduction} />
+            <AddressFields {...edit('home')} />
+            <MyCheckbox
+              noSpace
+              label="Same Postal Address"
+              value={form.isSameForPostAddress}
+              onPress={() => change({ isSameForPostAddress: !form.isSameForPostAddress })}
+            />
+            <Collapsible isOpen={!form.isSameForPostAddress}>
+              <View style={styles.group} role="group" aria-label="Postal Address">
+                <MyText type="M" color={colors.golden}>
+                  Postal Address
+                </MyText>
+                <AddressFields {...edit('postal')} />
+              </View>
+            </Collapsible>
+            <NewGradientButton title="Save" loading={isSaving} onPress={saveAddress} />
+          </FormScroll>
+        </View>
+      </Sheet>
+      <CountryModal
+        isVisible={!!countryFor}
+        closeModal={() => setCountryFor(undefined)}
+        selectCountry={country => countryFor && edit(countryFor).onChange({ country })}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    flexShrink: 1,
+    backgroundColor: colors.boxColor,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+  },
+  content: { padding: 15, paddingBottom: 30, gap: 12 },
+  group: {
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors.tabDisbaleColor,
+  },
+});

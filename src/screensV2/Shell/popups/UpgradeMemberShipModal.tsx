@@ -1,0 +1,60 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { NewGradientButton } from '@/components/buttons/NewGradientButton';
+import { HeadingWebview } from '@/components/html/HeadingWebview';
+import { CloseCross } from '@/components/sheets/CloseCross';
+import { Sheet } from '@/components/sheets/Sheet';
+import { firebaseEvents, firebaseEventsObj } from '@/core/analytics';
+import { dispatch, setUpgradeModalShown, useApp } from '@/core/store';
+import { colors } from '@/core/theme';
+import { useWebsitePage } from '@/core/webPage';
+
+import { useStartPopup } from './useStartPopup';
+
+/** Offers the next membership, at the starts that the programme has chosen. */
+export function UpgradeMemberShipModal() {
+  const settings = useApp(state => state.upgradeMembershipSetting);
+  const { height } = useWindowDimensions();
+  const { isOpening, openPage } = useWebsitePage();
+  const isArmed = useApp(state => state.canUpdgradeModalShow);
+  const isDue = isArmed && !!settings?.show_membership_button;
+  const { isVisible, close } = useStartPopup(isDue, () => {
+    dispatch(setUpgradeModalShown(false));
+    void firebaseEvents({ event: firebaseEventsObj.onUpgradeModalShown });
+  });
+
+  const { upgrade_for, upgrade_button_text: title, upgrade_button_url: address } = settings ?? {};
+  const openSalePage = async () => {
+    void firebaseEvents({ event: firebaseEventsObj.onUpgradeModalButtonClick });
+    if (await openPage(address ?? '')) close();
+  };
+  return (
+    <Sheet isVisible={isVisible} onRequestClose={close} ignoresBackdrop label="Membership">
+      <View style={{ height: height * 0.9 }}>
+        <View style={styles.cross}>
+          <CloseCross onPress={close} />
+        </View>
+        <View style={styles.sheet}>
+          <ScrollView contentContainerStyle={styles.content}>
+            <HeadingWebview html={settings?.description} />
+          </ScrollView>
+          {upgrade_for === 'sale_page' && !!title && !!address && (
+            <NewGradientButton title={title} loading={isOpening} onPress={openSalePage} />
+          )}
+        </View>
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  cross: { paddingRight: 15 },
+  sheet: {
+    flex: 1,
+    padding: 10,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: colors.boxColor,
+  },
+  content: { paddingHorizontal: 5, paddingVertical: 10 },
+});
