@@ -140,7 +140,7 @@ function Picture(props: Props) {
       {isSelected && (
         <View style={styles.shade}>
           <View style={styles.disc}>
-            <Image source={play} style={styles.play} />
+            <Image source={play} style={styles.play} tintColor={colors.black} />
           </View>
         </View>
       )}
@@ -207,5 +207,5 @@ const styles = StyleSheet.create({
   play: { width: 40, height: 40 },
   texts: { flex: 1, paddingHorizontal: 5 },
   description: { marginTop: 2 },
-  end: { flexGrow: 1, justifyContent: 'flex-end' },
+  end: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 3 },
 });

@@ -1,6 +1,7 @@
 export type TextPart = { text: string; address?: string };
 
-const link = /(https?:\/\/|www\.)[^\s<>]+|[\w.%+-]+@[\w-]+(\.[\w-]+)+|(?<![\w/])\+?\d[\d ()-]{7,}\d(?!\w)/gi;
+const link =
+  /(https?:\/\/|www\.)[^\s<>]+|[\w.%+-]+@[\w-]+(\.[\w-]+)+|(?<![\w/])(\+\d[\d ()-]{7,}|0\d[\d ]{7,})\d(?!\w)/gi;
 
 /** Splits a text at its web addresses, mail addresses and phone numbers, each with the address that it opens. */
 export function findLinks(text: string): TextPart[] {

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+
+import pdf from '@/assets/icons/pdf.png';
+import { type GalleryPages, Sample, Samples } from '@/components/gallery/samples';
+import { MyText } from '@/components/text/MyText';
+
+import { LessonView } from './LessonView';
+import { LessonView2 } from './LessonView2';
+
+const description =
+  'Why do we put off what matters most to us? Three members tell what changed for them, and which small step each of them took on the first morning.';
+
+function Cards() {
+  const [pressed, setPressed] = useState('');
+  const card = {
+    title: 'Calm under pressure',
+    description,
+    imageUrl: 'people/sofia.jpg',
+    marginHorizontal: 0,
+    onPress: () => setPressed('card'),
+  };
+  return (
+    <Samples>
+      <MyText>Pressed: {pressed}</MyText>
+      <Sample title="LessonView">
+        <LessonView {...card} duration="01:05:00" />
+        <LessonView {...card} locked showLocked lockString="Opens on Monday" durationString="12 lessons" />
+        <LessonView
+          {...card}
+          title="The document of this lesson"
+          imageUrl=""
+          icon={pdf}
+          downloadPath="a.pdf"
+          onDownloadPress={() => setPressed('download')}
+        />
+        <LessonView
+          {...card}
+          title="Chosen, with a long title that takes more than one line"
+          enableSelection
+          isSelected
+        />
+      </Sample>
+      <Sample title="LessonView2">
+        <LessonView2
+          {...card}
+          locked
+          showLocked
+          enableWarn
+          warn
+          completed
+          durationString="30 days"
+          onDurationStringPress={() => setPressed('length')}
+        />
+        <LessonView2
+          {...card}
+          categoryTitle="Branded sessions"
+          onCategoryPress={() => setPressed('category')}
+          enableWarn
+          warn
+        />
+        <LessonView2 title="Without a picture" marginHorizontal={0} />
+      </Sample>
+    </Samples>
+  );
+}
+
+export const pages: GalleryPages = { cards: Cards };
