@@ -26,6 +26,11 @@ test('a member finds a feature in the menu, comes back, and sees what has change
   await button(page, 'Back').click();
   await expect(button(page, 'The Open Vault')).toBeEnabled();
   await expect(button(page, 'Quotes')).toBeHidden();
+
+  await button(page, 'Settings').click();
+  await expect(button(page, 'Back')).toBeVisible();
+  await tab(page, 'Menu').click();
+  await expect(button(page, 'The Open Vault')).toBeVisible();
 });
 
 test('a member who owes the wheel of life is led there from every tab', async ({ startAs, sandbox }) => {
