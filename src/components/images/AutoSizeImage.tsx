@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
 
-import { type PictureSource, ProgressImage, type Size } from './ProgressImage';
+import { ProgressImage } from './ProgressImage';
+import type { PictureSource, Size } from './pictureProps';
 
 type Props = {
   source: PictureSource;

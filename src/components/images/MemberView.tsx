@@ -36,7 +36,7 @@ export function MemberView(props: Props) {
   const name = member.name || [member.first_name, member.last_name].filter(Boolean).join(' ');
   return (
     <View style={[styles.row, { height: size + 5, marginLeft }]}>
-      <View>
+      <View aria-hidden>
         <UserImage
           size={size}
           borderWidth={imgBorderWidth}

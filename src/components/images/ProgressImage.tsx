@@ -1,7 +1,5 @@
-import { Image, type ImageContentFit } from 'expo-image';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import {
-  ActivityIndicator,
   type ActivityIndicatorProps,
   type ImageStyle,
   type StyleProp,
@@ -10,11 +8,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { Spinner } from '@/components/states/Spinner';
 import { colors } from '@/core/theme';
 
-export type Size = { width: number; height: number };
-/** A full address, or a picture of the app. */
-export type PictureSource = { uri?: string } | number;
+import { Picture } from './Picture';
+import type { PictureProps, PictureSource, Size } from './pictureProps';
+
 type Props = {
   source: PictureSource;
   style?: StyleProp<ViewStyle>;
@@ -22,44 +21,47 @@ type Props = {
   resizeMode?: 'cover' | 'contain' | 'stretch' | 'center';
   onLoad?: (natural: Size) => void;
   indicatorProps?: ActivityIndicatorProps;
-  /** What the picture shows, for those who can't see it. */
+  /** What the picture shows, for those who can't see it; nothing when it only decorates. */
   alt?: string;
   children?: ReactNode;
 };
 
-const fits: Record<NonNullable<Props['resizeMode']>, ImageContentFit> = {
+const fits: Record<NonNullable<Props['resizeMode']>, PictureProps['fit']> = {
   cover: 'cover',
   contain: 'contain',
   stretch: 'fill',
   center: 'none',
 };
 
-/** A picture from the server: kept once loaded, with an indicator until then. */
+const patience = 200;
+
+/** A picture from the server, with an indicator when it takes a while. */
 export function ProgressImage(props: Props) {
-  const {
-    source,
-    style,
-    imageStyle,
-    resizeMode = 'cover',
-    onLoad,
-    indicatorProps,
-    alt = '',
-    children,
-  } = props;
+  const { source, style, imageStyle, resizeMode = 'cover', onLoad, indicatorProps, alt, children } = props;
   const [settled, setSettled] = useState<string | number>();
+  const [awaited, setAwaited] = useState<string | number>();
   const address = typeof source === 'number' ? source : source.uri;
+  const isThere = !address || settled === address;
+  useEffect(() => {
+    if (isThere) return;
+    const timer = setTimeout(() => setAwaited(address), patience);
+    return () => clearTimeout(timer);
+  }, [isThere, address]);
   return (
     <View style={[styles.frame, style]}>
-      <Image
+      <Picture
         source={source}
-        style={[StyleSheet.absoluteFill, imageStyle]}
-        contentFit={fits[resizeMode]}
+        style={imageStyle}
+        fit={fits[resizeMode]}
         alt={alt}
-        onLoad={event => onLoad?.({ width: event.source.width, height: event.source.height })}
-        onLoadEnd={() => setSettled(address)}
+        onLoad={size => {
+          setSettled(address);
+          onLoad?.(size);
+        }}
+        onFailed={() => setSettled(address)}
       />
-      {typeof address === 'string' && address !== '' && settled !== address && (
-        <ActivityIndicator style={StyleSheet.absoluteFill} color={colors.golden} {...indicatorProps} />
+      {!isThere && awaited === address && (
+        <Spinner style={StyleSheet.absoluteFill} color={colors.golden} {...indicatorProps} />
       )}
       {children}
     </View>

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -6,6 +5,8 @@ import { fitContainer, Gallery } from 'react-native-zoom-toolkit';
 
 import { Spinner } from '@/components/states/Spinner';
 import { colors } from '@/core/theme';
+
+import { Picture } from './Picture';
 
 type Props = { pictures: string[]; index: number };
 
@@ -16,23 +17,22 @@ export const ZoomGallery = ({ pictures, index }: Props) => (
       data={pictures}
       initialIndex={Math.min(index, pictures.length - 1)}
       keyExtractor={(address, place) => `${place} ${address}`}
-      renderItem={address => <Picture address={address} />}
+      renderItem={address => <ZoomedPicture address={address} />}
     />
   </GestureHandlerRootView>
 );
 
-function Picture({ address }: { address: string }) {
+function ZoomedPicture({ address }: { address: string }) {
   const screen = useWindowDimensions();
   const [shape, setShape] = useState<number>();
   const size = shape ? fitContainer(shape, screen) : screen;
   return (
     <View style={size}>
-      <Image
+      <Picture
         source={{ uri: address }}
-        style={StyleSheet.absoluteFill}
-        contentFit="contain"
+        fit="contain"
         alt="Picture"
-        onLoad={({ source }) => setShape(source.width / source.height)}
+        onLoad={({ width, height }) => setShape(width / height)}
       />
       {!shape && <Spinner size="small" color={colors.golden} style={StyleSheet.absoluteFill} />}
     </View>

@@ -1,0 +1,25 @@
+import type { CSSProperties } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { PictureProps } from './pictureProps';
+
+/** The browser's own picture: a list of them scrolls more smoothly than with anything round it. */
+export const Picture = ({ source, fit, alt = '', style, onLoad, onFailed }: PictureProps) => {
+  const address = typeof source === 'number' ? undefined : source.uri;
+  if (!address) return null;
+  return (
+    <img
+      src={address}
+      alt={alt}
+      draggable={false}
+      decoding="async"
+      style={{ ...filling, objectFit: fit, ...(StyleSheet.flatten(style) as CSSProperties | undefined) }}
+      onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) =>
+        onLoad({ width, height })
+      }
+      onError={onFailed}
+    />
+  );
+};
+
+const filling: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%' };
