@@ -96,7 +96,8 @@ test('what happens elsewhere raises the bell, also after the connection was lost
   sandbox,
 }) => {
   const page = await startAs('maya');
-  const bell = button(page, 'Notifications');
+  const countAt = (name: string) => button(page, name).locator('..');
+  const bell = countAt('Notifications');
   const emit = (event: string, payload: object) =>
     sandbox.ask('emit', { memberId: 'member-maya', event, payload });
   await expect(bell).toHaveText('5');
@@ -109,7 +110,7 @@ test('what happens elsewhere raises the bell, also after the connection was lost
   await sandbox.next('member_init', { with: { unread_notification_count: 8, unread_message_count: 3 } });
   await sandbox.ask('disconnect', { memberId: 'member-maya' });
   await expect(bell).toHaveText('8');
-  await expect(button(page, 'Chat')).toHaveText('3');
+  await expect(countAt('Chat')).toHaveText('3');
   await emit('goal_stetement_event_reciever', {});
   await expect(bell).toHaveText('9');
 });

@@ -5,5 +5,5 @@ test('a guest reaches the benefits page, also after a failed first try', async (
   await page.goto('/');
   await expect(page.getByText('We are back in a minute')).toBeVisible();
   await page.getByRole('button', { name: 'Retry' }).click();
-  await expect(page.getByText('benfits')).toBeVisible();
+  await expect(page.getByText('Welcome to Orivel')).toBeVisible();
 });

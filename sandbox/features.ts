@@ -7,4 +7,6 @@ import './Shell/pages.ts';
 import './Shell/website.ts';
 import './Notifications/routes.ts';
 import './Notifications/pages.ts';
+import './Media/routes.ts';
+import './Media/pages.ts';
 import './Shell/address.ts';

@@ -36,13 +36,18 @@ export async function startServer(port: number, { metroPort }: Options = {}) {
   });
   app.all('/api/*', c => answer(c, control, live));
   app.all('/app/*', c => answer(c, control, live));
+  // Recordings are reached like every file of the store, and by addresses of their own
+  for (const place of ['/files/media', '/media'])
+    app.use(
+      `${place}/*`,
+      serveStatic({
+        root: `${folder}/../media`,
+        rewriteRequestPath: path => path.slice(place.length),
+      }),
+    );
   app.use(
     '/files/*',
     serveStatic({ root: `${folder}/../files`, rewriteRequestPath: path => path.slice('/files'.length) }),
-  );
-  app.use(
-    '/media/*',
-    serveStatic({ root: `${folder}/../media`, rewriteRequestPath: path => path.slice('/media'.length) }),
   );
   for (const page of pages) page(app, control);
 

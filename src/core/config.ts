@@ -12,7 +12,7 @@ const set = {
   client: process.env.EXPO_PUBLIC_CLIENT_URL,
   delegate: process.env.EXPO_PUBLIC_DELEGATE_URL,
   player: process.env.EXPO_PUBLIC_PLAYER_URL,
-  vimeoLookUp: process.env.EXPO_PUBLIC_VIMEO_LOOK_UP_URL,
+  vimeo: process.env.EXPO_PUBLIC_VIMEO_URL,
   vimeoPlayer: process.env.EXPO_PUBLIC_VIMEO_PLAYER_URL,
   apiKey: process.env.EXPO_PUBLIC_API_KEY,
   placesKey: process.env.EXPO_PUBLIC_PLACES_KEY,
@@ -45,13 +45,9 @@ export const clientUrl = address('client', set.client, `${otherSandbox}/client/`
 export const delegateURL = address('delegate', set.delegate, `${sandbox}/delegate/`);
 /** The hosted page that plays a video. */
 export const playerURL = address('player', set.player, `${otherSandbox}/player/`);
-/** Where Vimeo describes a video, and where its player pages are. */
-export const vimeoLookUpUrl = address(
-  'Vimeo look-up',
-  set.vimeoLookUp,
-  `${otherSandbox}/vimeo/api/oembed.json/`,
-);
-export const vimeoPlayerUrl = address('Vimeo player', set.vimeoPlayer, `${otherSandbox}/vimeo/video/`);
+/** Vimeo's site, which describes a video, and the site of its player pages. */
+export const vimeoUrl = address('Vimeo', set.vimeo, `${otherSandbox}/vimeo/`);
+export const vimeoPlayerUrl = address('Vimeo player', set.vimeoPlayer, `${otherSandbox}/vimeo/player/`);
 
 export const apiKey = set.apiKey || (usesSandbox ? 'sandbox@key0for0the0stand0in' : '');
 export const googlePlacesKey = set.placesKey || (usesSandbox ? 'sandbox-places-key' : '');

@@ -43,7 +43,7 @@ const stateOf = (entries: Entry[]): State => ({
   })),
 });
 
-const isTab = (screen: RouteKey): screen is TabKey => screen.startsWith('navigator_');
+export const isTab = (screen: RouteKey): screen is TabKey => screen.startsWith('navigator_');
 
 /**
  * Replaces everything that is open. The last entry is shown; going back leads through the others. A tab stands for
@@ -116,10 +116,11 @@ export function openTab(screen: TabKey, ...stack: Entry[]) {
   request(screen, CommonActions.navigate(routes[screen], params));
 }
 
-/** Leaves one tab on its first screen, with no way back to the others. */
-export function resetTabs(screen: TabKey) {
+/** Leaves one tab, on its first screen or on this stack, with no way back to the others. */
+export function resetTabs(screen: TabKey, ...stack: Entry[]) {
   const tabs = navigators().find(({ routeNames }) => routeNames.includes(routes[screen]));
-  if (tabs) navigationRef.dispatch({ ...CommonActions.reset(stateOf([{ screen }])), target: tabs.key });
+  const state = stateOf([stack.length > 0 ? tab(screen, stack) : { screen }]);
+  if (tabs) navigationRef.dispatch({ ...CommonActions.reset(state), target: tabs.key });
 }
 
 export function goBack() {

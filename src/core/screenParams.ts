@@ -42,6 +42,9 @@ export interface ScreenParams {
   };
   suppotTickDetail: { _id: string };
   expireSubscription: { notificationId: string };
+  // Password reset
+  optScreen: { email: string };
+  resetPassword: { email: string };
   // After sign-up
   howItWorks: { mission?: { _id: string; level_id?: string } };
   apptour: { mission?: { _id: string; level_id?: string } };

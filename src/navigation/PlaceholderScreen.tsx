@@ -8,11 +8,12 @@ import { colors } from '@/core/theme';
 
 /** Stands for a screen that is still to come: its name and parameters. */
 export function PlaceholderScreen({ route }: { route: { name: string; params?: object } }) {
+  const key = keyOf(route.name);
   return (
     <RootView>
-      <Header text="Coming soon" />
+      <Header text="Coming soon" showLogoutBtn={key === 'appSettings'} />
       <View style={styles.content}>
-        <MyText type="B">{keyOf(route.name)}</MyText>
+        <MyText type="B">{key}</MyText>
         <MyText color={colors.silver}>{JSON.stringify(route.params ?? {})}</MyText>
       </View>
     </RootView>

@@ -20,8 +20,7 @@ import { MainStack } from './MainStack';
 
 jest.mock('./screens', () => ({ screenOf: () => () => null }));
 jest.mock('./TabBar', () => ({ TabBar: () => null }));
-jest.mock('@/screensV2/Shell', () => ({ useUnreadCounts: () => {} }));
-jest.mock('@/core/platform/links', () => ({ subscribeToLinks: () => () => {} }));
+jest.mock('./SessionServices', () => ({ SessionServices: () => null }));
 
 /** What is open, bottom first: the current tab with its stack, and what covers the tabs. */
 function open() {

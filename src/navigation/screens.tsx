@@ -17,6 +17,22 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   MenuScreen: () => import('@/screensV2/Shell/screens/MenuList').then(file => file.MenuList),
   webScreen: () => import('@/screensV2/Shell/screens/WebviewScreen').then(file => file.WebviewScreen),
   // Sign-in and onboarding
+  landingScreen: () => import('@/screensV2/Onboard/screens/Landing').then(file => file.Landing),
+  login: () => import('@/screensV2/Onboard/screens/Login_v1').then(file => file.Login_v1),
+  signupScreen: () => import('@/screensV2/Onboard/screens/SignUpScreen').then(file => file.SignUpScreen),
+  mobileNumber: () => import('@/screensV2/Onboard/screens/MobileNumber').then(file => file.MobileNumber),
+  phoneVerification: () =>
+    import('@/screensV2/Onboard/screens/PhoneVerification').then(file => file.PhoneVerification),
+  forgotPassword: () =>
+    import('@/screensV2/Onboard/screens/ForgotPassword_V1').then(file => file.ForgotPassword_V1),
+  optScreen: () => import('@/screensV2/Onboard/screens/OTP_V1').then(file => file.OTP_V1),
+  resetPassword: () =>
+    import('@/screensV2/Onboard/screens/ResetPassword_V1').then(file => file.ResetPassword_V1),
+  benfits: () => import('@/screensV2/Onboard/screens/Benefits').then(file => file.Benefits),
+  Survey: () => import('@/screensV2/Onboard/screens/Survey').then(file => file.Survey),
+  congrats: () => import('@/screensV2/Onboard/screens/Congrats').then(file => file.Congrats),
+  howItWorks: () => import('@/screensV2/Onboard/screens/HowitWorks').then(file => file.HowitWorks),
+  apptour: () => import('@/screensV2/Onboard/screens/Tour').then(file => file.Tour),
   // Notifications
   notificationListOld: () =>
     import('@/screensV2/Notifications/screens/NotificationList').then(file => file.NotificationList),

@@ -19,10 +19,7 @@ type Own = {
 const tabStack = (prefix: string, own: Own[], first?: RouteKey) =>
   function TabStack() {
     return (
-      <Stack.Navigator
-        initialRouteName={first && routes[first]}
-        screenOptions={{ headerShown: false, animation: 'default' }}
-      >
+      <Stack.Navigator initialRouteName={first && routes[first]} screenOptions={{ headerShown: false }}>
         {own.map(({ key, screen = key, gestureEnabled }) => (
           <Stack.Screen
             key={key}

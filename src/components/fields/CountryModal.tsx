@@ -26,7 +26,7 @@ export const CountryModal = ({
   selectCountry,
   showCountryCode = true,
 }: Props) => (
-  <Sheet isVisible={isVisible} onRequestClose={closeModal} duration={opening}>
+  <Sheet isVisible={isVisible} onRequestClose={closeModal} duration={opening} label="Countries">
     <CountryList
       showCountryCode={showCountryCode}
       onClose={closeModal}
@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   cross: { width: 25, height: 25 },
   search: { margin: 10, paddingHorizontal: 10, borderRadius: 10, backgroundColor: colors.box2 },
-  input: { paddingVertical: 12, color: colors.white, fontFamily: theme.fonts.medium, outlineWidth: 0 },
+  input: { paddingVertical: 12, color: colors.white, fontFamily: theme.fonts.medium },
   list: { paddingBottom: 30 },
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 15, paddingHorizontal: 10 },
   pressed: { backgroundColor: `${colors.white}11` },

@@ -88,7 +88,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.box2,
     color: colors.white,
     fontFamily: theme.fonts.medium,
-    outlineWidth: 0,
   },
   multiline: { height: 150, paddingVertical: 10, textAlignVertical: 'top' },
   focused: { borderColor: colors.golden },

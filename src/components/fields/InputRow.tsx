@@ -61,6 +61,5 @@ const styles = StyleSheet.create({
     height: 45,
     color: colors.white,
     fontFamily: theme.fonts.light,
-    outlineWidth: 0,
   },
 });

@@ -94,6 +94,5 @@ const styles = StyleSheet.create({
     height: '100%',
     color: colors.white,
     fontFamily: theme.fonts.medium,
-    outlineWidth: 0,
   },
 });

@@ -106,7 +106,6 @@ const styles = StyleSheet.create({
     height: '100%',
     color: colors.white,
     fontFamily: theme.fonts.light,
-    outlineWidth: 0,
   },
   clear: { height: 50, justifyContent: 'center' },
   clearIcon: { width: 20, height: 20 },

@@ -51,7 +51,7 @@ export function Header({
 }: Props) {
   const title = (
     <>
-      <HeaderTitle text={text} />
+      <HeaderTitle text={text} lines={text2 ? 1 : 2} />
       {text2 !== '' && <Text style={styles.text2}>{text2}</Text>}
     </>
   );
@@ -78,8 +78,8 @@ export function Header({
 }
 
 /** The golden title of a screen, in at most two lines. */
-export const HeaderTitle = ({ text }: { text: string }) => (
-  <FittingText style={styles.text} fontSize={theme.textSize.heading} numberOfLines={2} role="heading">
+export const HeaderTitle = ({ text, lines = 2 }: { text: string; lines?: number }) => (
+  <FittingText style={styles.text} fontSize={theme.textSize.heading} numberOfLines={lines} role="heading">
     {text}
   </FittingText>
 );
@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
   },
   back: { height: 50, marginLeft: 10, alignSelf: 'flex-start', justifyContent: 'center' },
   backIcon: { width: 22, height: 22 },
-  title: { flex: 1, height: '100%', paddingLeft: 10, justifyContent: 'center' },
+  title: { flex: 1, height: '100%', paddingHorizontal: 10, justifyContent: 'center' },
   logo: { width: 494 / 3, height: 58 / 3 },
   text: {
     color: colors.golden,

@@ -2,7 +2,7 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { CountBadge } from '@/components/states/CountBadge';
-import { colors, theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 
 type Props = {
   icon: ImageSourcePropType;
@@ -34,7 +34,7 @@ export const HeaderIcon = ({
   <View style={{ marginRight }}>
     <Touchable
       style={[styles.button, { backgroundColor, width: size, height: size }]}
-      hitSlop={theme.main.hitSlop15}
+      hitSlop={around}
       onPress={action}
       aria-label={label}
       accessibilityHint={hint}
@@ -45,6 +45,8 @@ export const HeaderIcon = ({
   </View>
 );
 
+// Not so far to the sides that it would take its neighbour's presses
+const around = { top: 15, bottom: 15, left: 5, right: 5 };
 const styles = StyleSheet.create({
   button: { borderRadius: 17.5, alignItems: 'center', justifyContent: 'center' },
 });

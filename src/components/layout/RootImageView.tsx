@@ -34,7 +34,7 @@ export function RootImageView({
     <View style={styles.root}>
       <Image
         source={localImage}
-        style={styles.picture}
+        style={[styles.picture, blurRadius !== 0 && styles.blurred]}
         resizeMode="cover"
         blurRadius={blurRadius}
         aria-hidden
@@ -47,6 +47,8 @@ export function RootImageView({
 const styles = StyleSheet.create({
   root: { flex: 1, overflow: 'hidden', backgroundColor: colors.black },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  // Its edges would show the black beneath it
+  blurred: { transform: [{ scale: 1.1 }] },
   fill: { flex: 1 },
   veil: { backgroundColor: `${colors.black}88` },
 });

@@ -1,14 +1,16 @@
 import { useEffect } from 'react';
 
 import edit from '@/assets/icons/edit.png';
+import { MyTextField } from '@/components/fields/MyTextField';
 import { type GalleryPages, Sample, Samples } from '@/components/gallery/samples';
-import { MyText } from '@/components/text/MyText';
+import { MyText, MyText2 } from '@/components/text/MyText';
 import { dispatch, getState, type SessionData, sessionFields, setAll, setCounts } from '@/core/store';
 
 import { BoxView, Divider, Flex, Row } from './boxes';
 import { CrossBtn } from './CrossBtn';
 import { Header } from './Header';
 import { HeaderIcon } from './HeaderIcon';
+import { MyKeyboardAvoidingView } from './MyKeyboardAvoidingView';
 import { NewHeader } from './NewHeader';
 import { RootImageView } from './RootImageView';
 
@@ -24,6 +26,7 @@ function Headers() {
       <Sample title="Header">
         <Header text="Mission control" />
         <Header text={long} text2="2 unread" />
+        <Header text={long} />
         <Header HomeScreen hideBackBtn />
         <Header text="Own buttons" hideProfile rightView={() => <HeaderIcon icon={edit} label="Edit" />} />
         <Header text="Settings" hideChat hideNotification showLogoutBtn />
@@ -69,4 +72,13 @@ function changeSession(changes: Partial<SessionData>) {
   dispatch(setAll({ ...(Object.fromEntries(now) as SessionData), ...changes }));
 }
 
-export const pages: GalleryPages = { headers: Headers, roots: Roots };
+const Keyboard = () => (
+  <MyKeyboardAvoidingView>
+    <Sample title="MyKeyboardAvoidingView">
+      <MyText2>Its content stays above the keyboard</MyText2>
+      <MyTextField placeholder="A field" />
+    </Sample>
+  </MyKeyboardAvoidingView>
+);
+
+export const pages: GalleryPages = { headers: Headers, roots: Roots, keyboard: Keyboard };

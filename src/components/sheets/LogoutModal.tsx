@@ -47,7 +47,7 @@ export function LogoutModal({ ref, closeModal }: Props) {
             }}
           />
         ),
-        { place: 'centre', animation: 'zoom', duration: 300 },
+        { place: 'centre', animation: 'zoom', duration: 300, label: 'Logout' },
       );
     },
   }));

@@ -58,6 +58,9 @@ export function MyText({
   );
 }
 
+/** The twin of `MyText` on the second table of faces, which has come to hold the same ones. */
+export const MyText2 = MyText;
+
 const faces: Record<string, string> = {
   B: theme.fonts.bold,
   M: theme.fonts.medium,

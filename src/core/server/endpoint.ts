@@ -10,7 +10,10 @@ export type Failure = {
 export type Success<Payload> = { code: 200; message: string } & Payload;
 export type Reply<Payload> = Success<Payload> | Failure;
 
-type Options = Pick<ApiRequest, 'checkAuth' | 'mayGiveUp'>;
+type Options = Pick<ApiRequest, 'checkAuth' | 'mayGiveUp'> & {
+  /** The session that the request belongs to; the present one, unless said otherwise. */
+  token?: string;
+};
 type Endpoint<Request, Payload> = Options & {
   method?: ApiRequest['method'];
   /** Use `path` for everything that is put into it. */
@@ -47,7 +50,7 @@ export async function call<Request, Payload>(
   const reply = await invokeApi({
     path,
     method: to.method,
-    headers: { ...to.headers, ...(to.isForGuests ? {} : { 'x-vz-auth': '' }) },
+    headers: { ...to.headers, ...(to.isForGuests ? {} : { 'x-vz-auth': options.token ?? '' }) },
     postData,
     checkAuth: options.checkAuth ?? to.checkAuth ?? !to.isForGuests,
     mayGiveUp: options.mayGiveUp ?? to.mayGiveUp,

@@ -96,6 +96,11 @@ export const ownColors = {
   completedMark: '#009933',
   warningMark: '#F4C230',
   selectionShade: '#00000077',
+  audioCardShine: '#FFE9C4',
+  audioCardText: '#6f502c',
+  audioCardRun: '#C6A26D',
+  audioCardThumb: '#9F723F',
+  trackThumbShadow: '#497CF0',
 } as const;
 
 export type Colour = keyof typeof colors;

@@ -20,6 +20,8 @@ export function useFonts() {
     const rules = Object.entries(faces).map(
       ([name, file]) => `@font-face{font-family:"${name}";src:url("${addressOf(file)}");font-display:swap}`,
     );
+    // Fields show their focus by the cursor and their own colours
+    rules.push('input:focus,textarea:focus{outline:none}');
     const style = Object.assign(document.createElement('style'), { textContent: rules.join('') });
     document.head.append(style);
     return () => style.remove();

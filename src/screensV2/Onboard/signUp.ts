@@ -16,7 +16,7 @@ type Attempt = {
   request: SignUpRequest;
   /** The code that the server has accepted for the number. It counts once. */
   acceptedCode?: string;
-  /** The account has been made, or may have been: the answer got lost. */
+  /** The account has been made, or may have been when the answer got lost. */
   mayExist?: boolean;
 };
 
@@ -161,21 +161,23 @@ export async function verifyCode(code: string) {
 }
 
 async function createAccount(begun: Attempt, options: { showsHomeVideo?: boolean } = {}) {
-  const isIn = await finishEntry(await openAccount(begun), { ...options, isNew: true });
+  const reply = await openAccount(begun);
+  begun.mayExist = succeeded(reply) || reply.code === 'ERR_NETWORK';
+  const isIn = await finishEntry(reply, { ...options, isNew: true });
   if (isIn) attempt = newcomer = undefined;
   return isIn;
 }
 
-/** Creates the account, or signs in to it when an earlier try had come that far. */
-async function openAccount(begun: Attempt): Promise<Reply<SignInReply>> {
+/**
+ * Creates the account, or signs in to it when an earlier sending has made it: the answer got lost, the session could
+ * not be started, or the browser has sent twice because the connection broke.
+ */
+async function openAccount({ request }: Attempt): Promise<Reply<SignInReply>> {
   const questions = getState().onboardAnswers;
-  if (begun.mayExist) {
-    const reply = await call(signUp, { ...asSignIn(begun.request), questions });
-    if (!succeeded(reply) || reply.member_exists) return reply;
-  }
-  const reply = await call(signUp, { ...begun.request, questions });
-  begun.mayExist = succeeded(reply) || reply.code === 'ERR_NETWORK';
-  return reply;
+  const reply = await call(signUp, { ...request, questions });
+  if (succeeded(reply)) return reply;
+  const known = await call(signUp, { ...asSignIn(request), questions });
+  return succeeded(known) && known.member_exists ? known : reply;
 }
 
 const asSignIn = (request: SignUpRequest): SignInRequest => ({

@@ -5,10 +5,13 @@ import type { MenuEntry } from '@/core/records/memberInit';
 const tabMenuValues = ['mission_control', 'community', 'mission_level', 'kestrix_diary'];
 const hasNoTab = (entry: MenuEntry) => !tabMenuValues.includes(entry.value ?? '');
 
+const isInMainMenu = ({ show_on }: MenuEntry) =>
+  show_on === 'main_sidebar' || show_on === 'mobile_main_sidebar';
+
 /** The entries that the menu tab lists: those of the main menu, in the server's order, without empty groups. */
 export const menuList = (navbar: MenuEntry[]): MenuEntry[] =>
   navbar
-    .filter(({ show_on }) => show_on === 'main_sidebar' || show_on === 'mobile_main_sidebar')
+    .filter(isInMainMenu)
     .filter(hasNoTab)
     .map(entry =>
       entry.child_options ? { ...entry, child_options: entry.child_options.filter(hasNoTab) } : entry,
@@ -20,4 +23,20 @@ export function markOf(value: string | undefined, member: Member | null, unreadM
   if (value === 'goal_statement' && member?.save_and_close_status === true) return 'done';
   if (value === 'self_image' && member?.self_image_status === 'responded') return 'done';
   return value === 'chat' && unreadMessages > 0 ? unreadMessages : undefined;
+}
+
+type Block = { title?: string; entries: MenuEntry[] };
+
+/** The whole menu as blocks of tiles: one for each group, one for each run of entries between them. */
+export function menuBlocks(navbar: MenuEntry[]): Block[] {
+  const blocks: Block[] = [
+    { entries: [{ _id: 'new', value: 'mission_control_new', title: 'Mission Control New' }] },
+  ];
+  for (const entry of navbar.filter(isInMainMenu)) {
+    const last = blocks.at(-1);
+    if (entry.child_options) blocks.push({ title: entry.title ?? '', entries: entry.child_options });
+    else if (last?.title === undefined) last?.entries.push(entry);
+    else blocks.push({ entries: [entry] });
+  }
+  return blocks;
 }

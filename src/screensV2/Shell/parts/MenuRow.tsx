@@ -54,9 +54,11 @@ export function MenuRow({ entry, isOpen, onPress, children }: Props) {
   );
 }
 
-function Mark({ value }: { value?: string }) {
+/** What is done, or waits, behind an entry. */
+export function Mark({ value, dotSize = 10 }: { value?: string; dotSize?: number }) {
   const mark = useApp(state => markOf(value, state.member, state.unReadMsgCount));
-  if (mark === 'done') return <View style={styles.dot} role="img" aria-label="Done" />;
+  const dot = { width: dotSize, height: dotSize, borderRadius: dotSize / 2 };
+  if (mark === 'done') return <View style={[styles.dot, dot]} role="img" aria-label="Done" />;
   if (mark === undefined) return null;
   return (
     <View style={styles.badge}>
@@ -69,7 +71,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 50, paddingHorizontal: 20 },
   icon: { width: 22, height: 22 },
   title: { flexShrink: 1, marginLeft: 15 },
-  dot: { width: 10, height: 10, borderRadius: 5, marginLeft: 10, backgroundColor: colors.done },
+  dot: { marginLeft: 10, backgroundColor: colors.done },
   badge: {
     minWidth: 20,
     height: 20,

@@ -86,7 +86,7 @@ test('a success counts once; the page of a bank may be opened again', () => {
   page.onMessage(message({}));
   expect(goBack).toHaveBeenCalledTimes(1);
   expect(callback).toHaveBeenCalledTimes(3);
-  expect(currentAlert()?.text).toBe('Payment Successful');
+  expect(currentAlert()?.title).toBe('Payment Successful');
 });
 
 test('leaving leads on where the opener has said so', () => {

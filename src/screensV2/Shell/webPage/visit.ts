@@ -60,8 +60,8 @@ export function visit({ type, opening, screenName, customParams }: WebPageParams
     if (isBank && type !== 'fire') gotoURL(webAddress(message.redirect_url ?? '') ?? '');
     else leave();
     void callback?.(message);
-    if (type === 'book_call') showAlert('', 'Call Booked Successfully', [{ text: 'ok' }]);
-    else if (!isBank) showAlert('', 'Payment Successful', [{ text: 'ok' }]);
+    if (type === 'book_call') showAlert('Call Booked Successfully', '', [{ text: 'ok' }]);
+    else if (!isBank) showAlert('Payment Successful', '', [{ text: 'ok' }]);
   };
 
   return { leave, onAddress, onMessage };

@@ -1,0 +1,165 @@
+import { useVideoPlayer, type VideoPlayer } from 'expo-video';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Platform } from 'react-native';
+
+import { useWatching } from './useWatching';
+import { resumePoint, type WatchedVideo } from './videoReport';
+
+export type Rate = { label: string; value: number };
+
+/** What the controls over a video show. */
+export type VideoState = {
+  playing: boolean;
+  playedTime: number;
+  totalTime: number;
+  /** A seek or a stall is under way. */
+  buffering: boolean;
+  /** The seek bar's released value while its seek is under way, else -1. */
+  swiped: number;
+  rate: Rate;
+  subtitles: boolean;
+};
+
+/** What the controls do with the video; times in seconds. */
+export type VideoHandle = {
+  seek: (seconds: number) => void;
+  pause: () => void;
+  resume: () => void;
+  position: () => number;
+};
+
+export type StreamOptions = {
+  url: string;
+  /** Whether the screen has focus; without it the video waits. */
+  focused: boolean;
+  /** Whether the video plays on when the member leaves the app. */
+  pip?: boolean;
+  watched?: WatchedVideo;
+  onHalfWatched?: () => void;
+  /** The stream can't be played. */
+  onError: () => void;
+};
+
+const atStart: VideoState = {
+  playing: false,
+  playedTime: 0,
+  totalTime: 0,
+  buffering: false,
+  swiped: -1,
+  rate: { label: '1.0x', value: 1 },
+  subtitles: true,
+};
+
+/** Plays a stream from where the member stopped, and reports how far they come. */
+export function useStream({ url, focused, pip = true, watched, onHalfWatched, onError }: StreamOptions) {
+  const player = useVideoPlayer(url, own => setUp(own, pip));
+  const { watching, follow } = useWatching({ video: watched, closing: 'stream', onHalfWatched });
+  const [state, setWholeState] = useState(atStart);
+  const setState = (changes: Partial<VideoState>) => setWholeState(now => ({ ...now, ...changes }));
+  // What plays before the jump to this place is none of the member's watching
+  const resuming = useRef<number | undefined>(resumePoint(watched));
+  const hasShown = useRef(false);
+  const brokenAt = useRef<number>(undefined);
+
+  const onTime = useEffectEvent((position: number) => {
+    if (position < (resuming.current ?? 0)) return;
+    resuming.current = undefined;
+    const duration = player.duration || 0;
+    if (player.playing) follow({ position, duration });
+    const hasArrived = state.swiped < 0 || Math.abs(position - state.swiped) < 1;
+    setState({
+      playedTime: position,
+      totalTime: duration,
+      ...(hasArrived && { swiped: -1, buffering: player.status === 'loading' }),
+    });
+  });
+  const onPlaying = useEffectEvent((playing: boolean) => {
+    setState({ playing });
+    if (playing || resuming.current !== undefined) return;
+    watching.pause('stream', { position: player.currentTime, duration: player.duration || 0 });
+  });
+  const onStatus = useEffectEvent((status: VideoPlayer['status']) => {
+    setState({ buffering: status === 'loading' });
+    // One that has played waits for the member's next press: on the road a connection often breaks
+    if (status === 'error' && !hasShown.current) onError();
+  });
+  useEffect(() => {
+    const listeners = [
+      player.addListener('timeUpdate', ({ currentTime }) => onTime(currentTime)),
+      player.addListener('playingChange', ({ isPlaying }) => onPlaying(isPlaying)),
+      player.addListener('playToEnd', () => watching.end('stream', player.duration)),
+      player.addListener('statusChange', ({ status }) => onStatus(status)),
+    ];
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
+  }, [player, watching]);
+
+  useFocus(player, focused);
+
+  /** The first picture is there: only now is the length known, and a seek sure to arrive. */
+  const onFirstFrame = () => {
+    if (hasShown.current) return;
+    hasShown.current = true;
+    const start = brokenAt.current ?? resumePoint(watched, player.duration);
+    brokenAt.current = undefined;
+    resuming.current = start > 0 ? start : undefined;
+    if (start > 0) seek(player, start);
+  };
+  const loadAgain = async () => {
+    hasShown.current = false;
+    brokenAt.current = state.playedTime;
+    resuming.current = state.playedTime;
+    await player.replaceAsync(url).catch(() => {});
+    player.play();
+  };
+  const playerRef: VideoHandle = {
+    seek: seconds => {
+      resuming.current = undefined;
+      seek(player, seconds);
+    },
+    pause: () => player.pause(),
+    resume: () => (player.status === 'error' ? void loadAgain() : resume(player)),
+    position: () => player.currentTime,
+  };
+  return { player, playerRef, state, setState, onFirstFrame };
+}
+
+/** Without focus the video waits, and plays on afterwards if it played before. */
+function useFocus(player: VideoPlayer, focused: boolean) {
+  const hasLeft = useRef(false);
+  const isHeld = useRef(true);
+  useEffect(() => {
+    if (!focused) {
+      hasLeft.current = true;
+      isHeld.current = player.playing;
+      player.pause();
+      return;
+    }
+    if (hasLeft.current && leavesScreen) seek(player, player.currentTime - 1);
+    if (isHeld.current) player.play();
+  }, [player, focused]);
+}
+
+function setUp(player: VideoPlayer, pip: boolean) {
+  player.timeUpdateEventInterval = 0.25;
+  player.staysActiveInBackground = pip;
+  player.audioMixingMode = 'doNotMix';
+}
+
+function seek(player: VideoPlayer, seconds: number) {
+  player.currentTime = Math.max(0, Math.min(seconds, player.duration || seconds));
+}
+
+export function setRate(player: VideoPlayer, { value }: Rate) {
+  player.playbackRate = value;
+}
+
+/** Plays on; from the start when the video has ended, as a device would just stand still there. */
+function resume(player: VideoPlayer) {
+  if (player.duration > 0 && player.currentTime >= player.duration - 0.1) player.replay();
+  else player.play();
+}
+
+/** Android would keep a video's picture above the screen that covers it: it goes, and starts a second earlier again. */
+export const leavesScreen = Platform.OS === 'android';

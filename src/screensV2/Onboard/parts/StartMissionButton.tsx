@@ -1,0 +1,26 @@
+import { NewGradientButton } from '@/components/buttons/NewGradientButton';
+import { entry, resetAll, tab } from '@/core/navigation';
+import { useApp } from '@/core/store';
+
+type Props = { mission?: { _id: string; level_id?: string } };
+
+/** Leads to the mission of the opened link, else to the one that the member is offered, else to the levels. */
+export function StartMissionButton({ mission }: Props) {
+  const linked = useApp(state => state.deepLinkMission);
+  const checkMissionQuestions = () => {
+    const levelId = linked?.mission_lavel || mission?.level_id;
+    const missionId = linked?._id || mission?._id;
+    const stack = [
+      entry('missionLevelsScreen'),
+      ...(levelId ? [entry('missionListScreen', { levelId })] : []),
+      ...(missionId ? [entry('missionDetailScreen', { missionId })] : []),
+    ];
+    resetAll([{ screen: 'bottomTabs', stack: [tab('navigator_MISSION', stack)] }]);
+  };
+  return (
+    <NewGradientButton
+      title={linked?.startBtnText || 'Start Your Mission!'}
+      onPress={checkMissionQuestions}
+    />
+  );
+}

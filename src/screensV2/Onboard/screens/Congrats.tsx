@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { Animated, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import coin from '@/assets/icons/coin_big.png';
+import { NewGradientButton } from '@/components/buttons/NewGradientButton';
+import { NewOutlinedButton } from '@/components/buttons/NewOutlinedButton';
+import { OrivelLogo } from '@/components/images/OrivelLogo';
+import { RootImageView } from '@/components/layout/RootImageView';
+import { CoinRain } from '@/components/states/CoinRain';
+import { MyText } from '@/components/text/MyText';
+import { replaceScreen } from '@/core/navigation';
+import { theme } from '@/core/theme';
+
+/** The survey is done: the guest goes on to an account. */
+export const Congrats = () => (
+  <RootImageView>
+    <CoinRain />
+    <View style={styles.column}>
+      <OrivelLogo />
+      <MyText style={[theme.main.topHeading, styles.heading]} role="heading">
+        Congratulations
+      </MyText>
+      <MyText style={[theme.main.description2, styles.text]}>
+        {"You've completed the questions and have just earned "}
+        <MyText style={theme.main.title}>1000</MyText>
+        {
+          ' coins. Now that we know where you need to start, go ahead and activate your account to explore Orivel and unlock more rewards!'
+        }
+      </MyText>
+      <View style={styles.middle}>
+        <TurningCoin />
+      </View>
+      <NewGradientButton title="Create your Account" onPress={() => replaceScreen('signupScreen')} />
+      <NewOutlinedButton title="Login" onPress={() => replaceScreen('login')} />
+    </View>
+  </RootImageView>
+);
+
+function TurningCoin() {
+  const { width } = useWindowDimensions();
+  const size = Math.min(width, 480) / 2;
+  const [turn] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const loop = Animated.loop(
+      Animated.timing(turn, {
+        toValue: 1,
+        duration: 4000,
+        easing: share => share,
+        useNativeDriver: Platform.OS !== 'web',
+      }),
+    );
+    loop.start();
+    return () => loop.stop();
+  }, [turn]);
+  const rotateY = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '350deg'] });
+  return (
+    <Animated.Image
+      source={coin}
+      style={{ width: size, height: size, transform: [{ perspective: 800 }, { rotateY }] }}
+      resizeMode="contain"
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {
+    flex: 1,
+    width: '100%',
+    maxWidth: 480,
+    alignSelf: 'center',
+    paddingHorizontal: 20,
+    paddingBottom: 20,
+  },
+  heading: { textAlign: 'center', marginTop: 30 },
+  text: { textAlign: 'center', marginTop: 10 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});
