@@ -1,4 +1,5 @@
 import { spawnSync } from 'node:child_process';
+import { join } from 'node:path';
 
 /** Runs a command of this project's Node.js and leaves with it when it fails. */
 export function run(
@@ -16,7 +17,7 @@ export function run(
 
 /** Runs Expo's own tool. */
 export const expo = (args: string[], more: { cwd?: string; env?: Record<string, string | undefined> } = {}) =>
-  run('node_modules/expo/bin/cli', args, {
+  run(join(import.meta.dirname, '../node_modules/expo/bin/cli'), args, {
     ...more,
     env: { EXPO_NO_TELEMETRY: '1', CI: '1', ...more.env },
   });

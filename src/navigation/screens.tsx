@@ -55,41 +55,42 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
 };
 
 const made = new Map<ScreenKey, ComponentType<object>>();
-const contents = new Map<ScreenKey, ComponentType<object>>();
 
-/** Loads a screen once; where that failed for want of a connection, the next opening tries again. */
-function contentOf(key: ScreenKey) {
-  const load = built[key];
-  if (!load) return PlaceholderScreen as ComponentType<object>;
-  const loading = () =>
-    load().catch((error: unknown) => {
-      contents.delete(key);
-      throw error;
-    });
-  const content =
-    contents.get(key) ?? lazy(async () => ({ default: (await loading()) as ComponentType<object> }));
-  contents.set(key, content);
-  return content;
-}
-
-/** The component of a route: loads its screen, and keeps a fault in it from the rest of the app. */
+/** The component of a route. */
 export function screenOf(key: ScreenKey): ComponentType<object> {
-  const known = made.get(key);
-  if (known) return known;
-  const Screen = (props: object) => (
-    <ScreenFault screen={key}>
-      <Loaded screen={key} props={props} />
-    </ScreenFault>
-  );
-  made.set(key, Screen);
-  return Screen;
+  const load = built[key];
+  const screen =
+    made.get(key) ?? (load ? lazyScreen(key, load) : (PlaceholderScreen as ComponentType<object>));
+  made.set(key, screen);
+  return screen;
 }
 
-function Loaded({ screen, props }: { screen: ScreenKey; props: object }) {
-  const [Content] = useState(() => contentOf(screen));
-  return (
-    <Suspense fallback={null}>
-      <Content {...props} />
-    </Suspense>
+/**
+ * Loads a screen when it is first opened, and keeps a fault in it from the rest of the app. Where it could not be
+ * loaded for want of a connection, the next opening tries again.
+ */
+export function lazyScreen(name: string, load: () => Promise<AnyScreen>): ComponentType<object> {
+  let content: ComponentType<object> | undefined;
+  const current = () =>
+    (content ??= lazy(async () => {
+      try {
+        return { default: (await load()) as ComponentType<object> };
+      } catch (error) {
+        content = undefined;
+        throw error;
+      }
+    }));
+  function Loaded(props: object) {
+    const [Content] = useState(current);
+    return (
+      <Suspense fallback={null}>
+        <Content {...props} />
+      </Suspense>
+    );
+  }
+  return props => (
+    <ScreenFault screen={name}>
+      <Loaded {...props} />
+    </ScreenFault>
   );
 }

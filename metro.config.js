@@ -1,0 +1,19 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+const serialize = config.serializer.customSerializer;
+
+/**
+ * The browser build: what several screens share becomes files of its own, loaded with the first of them. Left to
+ * itself, the bundler would put all of it into what every start loads.
+ */
+config.serializer.customSerializer = (entry, preModules, graph, options) =>
+  serialize(entry, preModules, graph, {
+    ...options,
+    serializerOptions: options.serializerOptions && {
+      ...options.serializerOptions,
+      chunkingStrategy: 'granular',
+    },
+  });
+
+module.exports = config;
