@@ -94,7 +94,7 @@ test('rows are read and deleted one by one and all together, over several pages'
 
   await sandbox.next('delete_member_notification', { refuse: { code: 500, message: 'Not now' } });
   await choose('Comment 23', 'Delete');
-  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
   for (const number of [23, 22, 20]) {
     await choose(`Comment ${number}`, 'Delete');
     await expect(row(page, `Comment ${number}`)).toBeHidden();

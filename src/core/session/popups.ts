@@ -5,9 +5,10 @@ import { StorageKey } from './storageKeys';
 
 const none = { isAddressVerfiyCanShow: false, canUpdgradeModalShow: false, canBookCallModalShow: false };
 
-/** Chooses at most one popup for this start; the prompt for a newer version comes before them all. */
+/** Chooses at most one popup for this start. A newer version, or no word about one, leaves all of them for later. */
 export async function popupFor(reply: MemberInit) {
-  if ((await checkStoreVersion())?.isNewer) return none;
+  const store = await checkStoreVersion();
+  if (!store || store.isNewer) return none;
   const { membership_upgrade_popup_settings: upgrade, book_call_popup_settings: call } = reply;
   if (reply.content_setting?.client_content_setting?.show_address_popup && !reply.member.is_address_verified)
     return { ...none, isAddressVerfiyCanShow: true };

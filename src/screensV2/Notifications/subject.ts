@@ -62,7 +62,7 @@ export function subjectOfPush(data: PushData): Subject {
 
 /** Reads a row of the list: what it lacks is empty. */
 export function subjectOfRow(item: NotificationItem): Subject {
-  const { module_info: info = {} } = item;
+  const info = item.module_info ?? {};
   const type = typeIn(item.type === paymentRequest ? paymentRequest : item.notification_type);
   return {
     cameAs: 'row',

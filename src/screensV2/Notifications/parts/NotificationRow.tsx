@@ -22,9 +22,9 @@ type Props = { item: NotificationItem; onPress: () => void; onOptions: () => voi
 
 /** One notification: who caused it, what it says and how long ago. */
 export function NotificationRow({ item, onPress, onOptions }: Props) {
-  const { user_info_sender: sender, is_seen, notification_title = '' } = item;
+  const { user_info_sender: sender, is_seen } = item;
   const age = useAge(item.createdAt);
-  const title = notification_title.replaceAll('\\n', '');
+  const title = (item.notification_title ?? '').replaceAll('\\n', '');
   const color = is_seen ? colors.gray : colors.silver;
   return (
     <View style={styles.row} role="group" aria-label={title}>
