@@ -7,3 +7,51 @@ test('a guest reaches the benefits page, also after a failed first try', async (
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(page.getByText('Welcome to Orivel')).toBeVisible();
 });
+
+test('a session that the server has ended says so once and leads to a new start', async ({
+  startAs,
+  sandbox,
+}) => {
+  const page = await startAs('maya');
+  await expect(page.getByRole('tab').first()).toBeVisible();
+  await sandbox.ask('endSessions', { memberId: 'member-maya' });
+  for (let i = 0; i < 3; i++)
+    await sandbox.ask('emit', { memberId: 'member-maya', event: 'send_chat_message_receiver' });
+  const alert = page.getByRole('alertdialog');
+  await expect(alert.getByText('You are not authorized')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await alert.getByRole('button', { name: 'Ok' }).click();
+  await expect(alert).toHaveCount(0);
+  await expect(page.getByRole('tab')).toHaveCount(0);
+  await expect(page.locator('html')).toHaveAttribute('data-badge', '0');
+
+  await page.reload();
+  await expect(page.getByText('Welcome to Orivel')).toBeVisible();
+  expect((await sandbox.requests('member_init')).at(-1)?.path).toBe('api/member_init/without_token');
+});
+
+test('a link to a mission opens it above the missions of its level', async ({ page, sandbox }) => {
+  const link = new URLSearchParams({
+    '+clicked_branch_link': 'true',
+    mission_id: 'mission-started',
+    mission_lavel: 'level-1',
+  });
+  await page.goto(`${sandbox.address}/start/maya?${link}`);
+  await expect(page.getByText('missionDasboardScreen')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByText('{"levelId":"level-1"}')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByText('missionLevelsScreen')).toBeVisible();
+});
+
+test('a link to a sale page opens it above the tabs, signed in', async ({ page, sandbox }) => {
+  const link = new URLSearchParams({
+    '+clicked_branch_link': 'true',
+    created_for: 'sale_page',
+    sale_page_title_slug: 'money-mindset-live',
+  });
+  await page.goto(`${sandbox.address}/start/maya?${link}`);
+  await expect(page.frameLocator('iframe').getByText('Yours for £49, Maya.')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('tab', { name: 'Missions' })).toBeVisible();
+});
