@@ -1,7 +1,7 @@
 import type { GuestInit, OnboardQuestion } from '../../src/core/records/memberInit.ts';
 
 const terms =
-  '<a href="https://orivel.example/terms">Terms</a> and <a href="https://orivel.example/privacy">Privacy Policy</a>';
+  '<a href="https://orivel.example/terms">Terms</a> and <a href="https://orivel.example/privacy">Privacy&nbsp;Policy</a>';
 
 const onboardingQuestions: OnboardQuestion[] = [
   {

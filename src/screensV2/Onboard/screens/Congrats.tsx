@@ -14,7 +14,9 @@ import { theme } from '@/core/theme';
 /** The survey is done: the guest goes on to an account. */
 export const Congrats = () => (
   <RootImageView>
-    <CoinRain />
+    <View style={styles.rain}>
+      <CoinRain />
+    </View>
     <View style={styles.column}>
       <OrivelLogo />
       <MyText style={[theme.main.topHeading, styles.heading]} role="heading">
@@ -63,6 +65,8 @@ function TurningCoin() {
 }
 
 const styles = StyleSheet.create({
+  // Dim, so that the words over it can be read
+  rain: { ...StyleSheet.absoluteFill, opacity: 0.35 },
   column: {
     flex: 1,
     width: '100%',

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   column: { ...column, paddingBottom: 20 },
   foot: { ...column, paddingBottom: 20 },
   heading: { textAlign: 'center', marginTop: 30 },
-  intro: { textAlign: 'center', marginTop: 10, marginBottom: 10 },
+  intro: { textAlign: 'center', marginVertical: 10, marginHorizontal: 20 },
   step: { flexDirection: 'row', gap: 15, marginTop: 20 },
   mark: {
     width: 60,
