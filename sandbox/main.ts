@@ -11,6 +11,7 @@ const port = await startServer(Number(process.env['PORT'] ?? 4000), {
   metroPort: Number(process.env['METRO_PORT']),
 });
 console.log(`\nOrivel runs at http://localhost:${port}`);
+console.log(`The SMS and e-mails that it would send: http://localhost:${port}/messages`);
 
 if (!process.env['CI']) {
   const address = Object.values(networkInterfaces())

@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import {
   Platform,
   StyleSheet,
@@ -28,21 +28,26 @@ export type InputRowProps = Pick<
 type Props = InputRowProps & TextInputProps & { before?: ReactNode; after?: ReactNode };
 
 /** The input of the sign-in and sign-up screens, with room for a button on either side. */
-export const InputRow = ({ before, after, ...rest }: Props) => (
-  <View style={styles.row}>
-    {before}
-    <TextInput
-      {...plainKeyboard}
-      placeholderTextColor={ownColors.inputPlaceholder}
-      cursorColor={colors.white}
-      selectionColor={Platform.OS === 'android' ? `${colors.white}55` : colors.white}
-      aria-label={rest.placeholder}
-      style={styles.input}
-      {...rest}
-    />
-    {after}
-  </View>
-);
+export function InputRow({ before, after, ...rest }: Props) {
+  const [isFocused, setIsFocused] = useState(false);
+  return (
+    <View style={[styles.row, isFocused && styles.focused]}>
+      {before}
+      <TextInput
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        {...plainKeyboard}
+        placeholderTextColor={ownColors.inputPlaceholder}
+        cursorColor={colors.white}
+        selectionColor={Platform.OS === 'android' ? `${colors.white}55` : colors.white}
+        aria-label={rest.placeholder}
+        style={styles.input}
+        {...rest}
+      />
+      {after}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: {
@@ -55,6 +60,7 @@ const styles = StyleSheet.create({
     borderColor: colors.white + (Platform.OS === 'android' ? '44' : '22'),
     backgroundColor: `${colors.white}22`,
   },
+  focused: { borderColor: colors.primary2 },
   input: {
     flex: 1,
     minWidth: 0,

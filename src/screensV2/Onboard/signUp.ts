@@ -1,5 +1,5 @@
 import { showAlert, showError } from '@/core/feedback';
-import { openScreen } from '@/core/navigation';
+import { pushScreen } from '@/core/navigation';
 import { system } from '@/core/platform/app';
 import { push } from '@/core/platform/push';
 import type { SocialSignInData } from '@/core/platform/signIn';
@@ -30,7 +30,7 @@ export const currentNewcomer = () => newcomer;
 /** Somebody with a Google or Apple identity but no account yet: only the number is missing. */
 export function completeLater(person: SocialSignInData) {
   newcomer = person;
-  openScreen('mobileNumber');
+  pushScreen('mobileNumber'); // an open one belongs to somebody else
 }
 
 /** Goes on with an earlier attempt of the same person; another address or number starts afresh. */
@@ -132,7 +132,7 @@ async function verifyOrCreate(begun: Attempt) {
     begun.acceptedCode = undefined;
     return createAccount(begun, { showsHomeVideo: true });
   }
-  if (await sendSms()) openScreen('phoneVerification');
+  if (await sendSms()) pushScreen('phoneVerification');
   return false;
 }
 

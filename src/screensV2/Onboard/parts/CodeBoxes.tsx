@@ -56,6 +56,5 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     color: colors.tranparent,
     fontSize: 1,
-    outlineWidth: 0,
   },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import coin from '@/assets/icons/coin_big.png';
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
@@ -17,7 +17,7 @@ export const Congrats = () => (
     <View style={styles.rain}>
       <CoinRain />
     </View>
-    <View style={styles.column}>
+    <ScrollView contentContainerStyle={styles.column} showsVerticalScrollIndicator={false}>
       <OrivelLogo />
       <MyText style={[theme.main.topHeading, styles.heading]} role="heading">
         Congratulations
@@ -34,7 +34,7 @@ export const Congrats = () => (
       </View>
       <NewGradientButton title="Create your Account" onPress={() => replaceScreen('signupScreen')} />
       <NewOutlinedButton title="Login" onPress={() => replaceScreen('login')} />
-    </View>
+    </ScrollView>
   </RootImageView>
 );
 
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   // Dim, so that the words over it can be read
   rain: { ...StyleSheet.absoluteFill, opacity: 0.35 },
   column: {
-    flex: 1,
+    flexGrow: 1,
     width: '100%',
     maxWidth: 480,
     alignSelf: 'center',
@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
   },
   heading: { textAlign: 'center', marginTop: 30 },
   text: { textAlign: 'center', marginTop: 10 },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  middle: { flexGrow: 1, paddingVertical: 20, alignItems: 'center', justifyContent: 'center' },
 });
