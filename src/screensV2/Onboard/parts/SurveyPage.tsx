@@ -4,7 +4,7 @@ import back from '@/assets/icons/backBtn.png';
 import tick from '@/assets/icons/tick2.png';
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
 import { Touchable } from '@/components/buttons/Touchable';
-import { NewInput } from '@/components/fields/NewInput';
+import { MyAutoGrowTextField } from '@/components/fields/MyAutoGrowTextField';
 import { HeadingWebview } from '@/components/html/HeadingWebview';
 import { OrivelLogo } from '@/components/images/OrivelLogo';
 import { FormScroll } from '@/components/layout/FormScroll';
@@ -43,7 +43,7 @@ export function SurveyPage(props: Props) {
             <HeadingWebview html={question.question_statement} style={questionStyle} />
           </View>
           {isText ? (
-            <NewInput placeholder="Your answer" value={String(answer)} onChangeText={onAnswer} />
+            <MyAutoGrowTextField placeholder="Your answer" value={String(answer)} onChangeText={onAnswer} />
           ) : (
             question.options?.map((option, i) => (
               <OptionRow

@@ -1,17 +1,22 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { CrossBtn } from '@/components/layout/CrossBtn';
 import { RootView } from '@/components/layout/RootView';
+import { VideoPlayer } from '@/components/media/VideoPlayer';
 import { goBack } from '@/core/navigation';
 import type { ScreenProps } from '@/core/screenParams';
+import { useApp } from '@/core/store';
 
 import { StartMissionButton } from '../parts/StartMissionButton';
 
 /** A new member watches what the app can do. */
 export function Tour({ route }: ScreenProps<'apptour'>) {
+  const video = useApp(state => state.mobileSettings?.orivel_v2_tour_content);
+  const isFocused = useIsFocused();
   return (
     <RootView hideCart>
-      <View style={styles.video} />
+      <View style={styles.video}>{video && <VideoPlayer url={video} focused={isFocused} />}</View>
       <View style={styles.foot}>
         <StartMissionButton mission={route.params?.mission} />
       </View>
@@ -23,7 +28,7 @@ export function Tour({ route }: ScreenProps<'apptour'>) {
 }
 
 const styles = StyleSheet.create({
-  video: { flex: 1 },
+  video: { flex: 1, justifyContent: 'center' },
   foot: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: 20, paddingBottom: 20 },
   close: { position: 'absolute', top: 10, right: 10 },
 });
