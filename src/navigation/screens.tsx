@@ -33,6 +33,10 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   congrats: () => import('@/screensV2/Onboard/screens/Congrats').then(file => file.Congrats),
   howItWorks: () => import('@/screensV2/Onboard/screens/HowitWorks').then(file => file.HowitWorks),
   apptour: () => import('@/screensV2/Onboard/screens/Tour').then(file => file.Tour),
+  welcomeScreen: () => import('@/screensV2/Onboard/screens/IntroCarousel').then(file => file.IntroCarousel),
+  signupConsentScreen: () => import('@/screensV2/Onboard/screens/Conscent').then(file => file.Conscent),
+  signupLetsStartScreen: () =>
+    import('@/screensV2/Onboard/screens/LetsStartScreen').then(file => file.LetsStartScreen),
   // Notifications
   notificationListOld: () =>
     import('@/screensV2/Notifications/screens/NotificationList').then(file => file.NotificationList),

@@ -36,8 +36,13 @@ export async function finishEntry(reply: Reply<SignInReply>, options: Options = 
   }
   if (showsHomeVideo) await storage.removeItem(StorageKey.missionControlVideo).catch(() => {});
   dispatch(setAffilateUrl(''));
-  const init = await call(memberInit, undefined);
-  if (succeeded(init)) return initAction(init, { toIntroScreen: isNew });
-  showError(init);
+  return tokenAPI(isNew);
+}
+
+/** Starts the stored session. True when the app moves on. */
+export async function tokenAPI(toIntroScreen: boolean) {
+  const reply = await call(memberInit, undefined);
+  if (succeeded(reply)) return initAction(reply, { toIntroScreen });
+  showError(reply);
   return false;
 }

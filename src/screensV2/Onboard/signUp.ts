@@ -80,42 +80,25 @@ export async function signUpByEmail(form: PersonFields & { email: string; passwo
 
 /** Completes the sign-up of a Google or Apple identity with the fields of the mobile-number screen. */
 export async function signUpSocially(form: PersonFields, person: SocialSignInData) {
-  const { email, type, id, isPrivateEmail, identityToken } = person;
-  const isApple = type === 'apple';
-  return verifyOrCreate(
-    begin(
-      await requestOf(form, {
-        email,
-        sign_up_type: type,
-        apple_id: isApple ? id : undefined,
-        is_private_email: isApple ? isPrivateEmail : undefined,
-        identity_token: identityToken,
-      }),
-    ),
-  );
+  const request = await requestOf(form, { ...identityOf(person), is_private_email: person.isPrivateEmail });
+  return verifyOrCreate(begin(request));
 }
 
 /** A Google or Apple identity on the sign-up form: a known one is signed in, a new one goes on to its number. */
 export async function enterSocially(person: SocialSignInData) {
-  const { email, type, id, identityToken } = person;
-  const isFree = await isNewHere({ sign_up_type: type, email, apple_id: id });
-  if (isFree === undefined) return false;
-  if (isFree) {
-    completeLater(person);
-    return false;
-  }
-  const request: SignInRequest = {
-    email,
-    fcm_token: await push.getToken(),
-    platform: system,
-    sign_up_type: type,
-    action: 'sign_in',
-    apple_id: id,
-    identity_token: identityToken,
-  };
-  const reply = await call(signUp, { ...request, questions: getState().onboardAnswers });
-  return finishEntry(reply, { showsHomeVideo: true });
+  const { identity_token: _, ...who } = identityOf(person);
+  const isFree = await isNewHere(who);
+  if (isFree) completeLater(person);
+  if (isFree !== false) return false;
+  return finishEntry(await signInTo(identityOf(person)), { showsHomeVideo: true });
 }
+
+const identityOf = ({ email, type, id, identityToken }: SocialSignInData) => ({
+  email,
+  sign_up_type: type,
+  apple_id: id,
+  identity_token: identityToken,
+});
 
 /** Nothing when the server could not say; it has been told then. */
 async function isNewHere(who: Pick<SignInRequest, 'sign_up_type' | 'email' | 'apple_id'>) {
@@ -173,20 +156,23 @@ async function createAccount(begun: Attempt, options: { showsHomeVideo?: boolean
  * not be started, or the browser has sent twice because the connection broke.
  */
 async function openAccount({ request }: Attempt): Promise<Reply<SignInReply>> {
-  const questions = getState().onboardAnswers;
-  const reply = await call(signUp, { ...request, questions });
+  const reply = await call(signUp, { ...request, questions: getState().onboardAnswers });
   if (succeeded(reply)) return reply;
-  const known = await call(signUp, { ...asSignIn(request), questions });
+  const known = await signInTo(request);
   return succeeded(known) && known.member_exists ? known : reply;
 }
 
-const asSignIn = (request: SignUpRequest): SignInRequest => ({
-  email: request.email,
-  password: request.password,
-  fcm_token: request.fcm_token,
-  platform: request.platform,
-  sign_up_type: request.sign_up_type,
-  action: 'sign_in',
-  apple_id: request.apple_id,
-  identity_token: request.identity_token,
-});
+type Proof = Pick<SignInRequest, 'email' | 'password' | 'sign_up_type' | 'apple_id' | 'identity_token'>;
+
+const signInTo = async ({ email, password, sign_up_type, apple_id, identity_token }: Proof) =>
+  call(signUp, {
+    email,
+    password,
+    fcm_token: await push.getToken(),
+    platform: system,
+    sign_up_type,
+    action: 'sign_in',
+    apple_id,
+    identity_token,
+    questions: getState().onboardAnswers,
+  });
