@@ -3,10 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { MobileInput } from '@/components/fields/MobileInput';
 import { NewInput } from '@/components/fields/NewInput';
 
+import type { useFieldOrder } from '../hooks/useFieldOrder';
 import type { PersonForm } from '../hooks/usePersonForm';
 
+type Props = PersonForm & { field: ReturnType<typeof useFieldOrder> };
+
 /** Name and mobile number: what every new account needs. */
-export const PersonInputs = ({ fields, change }: PersonForm) => (
+export const PersonInputs = ({ fields, change, field }: Props) => (
   <>
     <View style={styles.names}>
       <View style={styles.name}>
@@ -15,6 +18,7 @@ export const PersonInputs = ({ fields, change }: PersonForm) => (
           value={fields.firstName}
           onChangeText={firstName => change({ firstName })}
           autoComplete="given-name"
+          {...field(0)}
         />
       </View>
       <View style={styles.name}>
@@ -23,6 +27,7 @@ export const PersonInputs = ({ fields, change }: PersonForm) => (
           value={fields.lastName}
           onChangeText={lastName => change({ lastName })}
           autoComplete="family-name"
+          {...field(1)}
         />
       </View>
     </View>
@@ -32,6 +37,8 @@ export const PersonInputs = ({ fields, change }: PersonForm) => (
       onChangeText={phoneNumber => change({ phoneNumber })}
       countrySelected={fields.country}
       onCountryChange={country => change({ country })}
+      autoComplete="tel"
+      {...field(2)}
     />
   </>
 );

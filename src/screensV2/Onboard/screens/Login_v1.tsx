@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, type TextInputInstance, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
 import { NewInput } from '@/components/fields/NewInput';
@@ -11,6 +11,7 @@ import { useApp } from '@/core/store';
 
 import { mistakeInSignIn } from '../fieldChecks';
 import { useBusy } from '../hooks/useBusy';
+import { useFieldOrder } from '../hooks/useFieldOrder';
 import { EntryPage } from '../parts/EntryPage';
 import { LinkLine, ProgrammeText } from '../parts/EntryText';
 import { SocialButtons } from '../parts/SocialButtons';
@@ -21,7 +22,7 @@ export function Login_v1() {
   const settings = useApp(state => state.mobileSettings);
   const [txtEmail, setEmail] = useState('');
   const [txtPassword, setPassword] = useState('');
-  const passwordField = useRef<TextInputInstance>(null);
+  const field = useFieldOrder();
   const { busy, run } = useBusy<'email' | 'social'>();
 
   useEffect(() => {
@@ -46,17 +47,15 @@ export function Login_v1() {
           value={txtEmail}
           onChangeText={setEmail}
           autoComplete="email"
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => passwordField.current?.focus()}
+          {...field(0)}
         />
         <NewInput
-          ref={passwordField}
           isPassword
           placeholder="Password *"
           value={txtPassword}
           onChangeText={setPassword}
           autoComplete="current-password"
+          {...field(1)}
           returnKeyType="go"
           onSubmitEditing={LoginFunction}
         />

@@ -8,6 +8,7 @@ import { useApp } from '@/core/store';
 
 import { mistakeInPerson } from '../fieldChecks';
 import { useBusy } from '../hooks/useBusy';
+import { useFieldOrder } from '../hooks/useFieldOrder';
 import { usePersonForm } from '../hooks/usePersonForm';
 import { EntryPage } from '../parts/EntryPage';
 import { LinkLine, ProgrammeText } from '../parts/EntryText';
@@ -19,6 +20,7 @@ export function MobileNumber() {
   const heading = useApp(state => state.mobileSettings?.signup_page_top_heading_text);
   const [newcomer] = useState(currentNewcomer);
   const person = usePersonForm(newcomer);
+  const field = useFieldOrder();
   const { busy, run } = useBusy<'form'>();
 
   useEffect(() => {
@@ -35,7 +37,7 @@ export function MobileNumber() {
   return (
     <EntryPage isBusy={busy !== undefined}>
       <ProgrammeText html={heading} />
-      <PersonInputs {...person} />
+      <PersonInputs {...person} field={field} />
       <NewGradientButton title="Sign up" marginTop={25} loading={busy === 'form'} onPress={btn_signUp} />
       <LinkLine text="Back to?  " link="Login" onPress={() => openScreen('login')} />
     </EntryPage>

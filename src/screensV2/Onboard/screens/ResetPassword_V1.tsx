@@ -1,5 +1,4 @@
-import { useRef, useState } from 'react';
-import type { TextInputInstance } from 'react-native';
+import { useState } from 'react';
 
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
 import { NewInput } from '@/components/fields/NewInput';
@@ -11,6 +10,7 @@ import { call, succeeded } from '@/core/server';
 import { resetPassword } from '../api';
 import { mistakeInNewPassword } from '../fieldChecks';
 import { useBusy } from '../hooks/useBusy';
+import { useFieldOrder } from '../hooks/useFieldOrder';
 import { EntryPage } from '../parts/EntryPage';
 import { LinkLine, StepHeading } from '../parts/EntryText';
 
@@ -19,7 +19,7 @@ export function ResetPassword_V1({ route }: ScreenProps<'resetPassword'>) {
   const { email } = route.params;
   const [password1, setPassword1] = useState('');
   const [password2, setPassword2] = useState('');
-  const secondField = useRef<TextInputInstance>(null);
+  const field = useFieldOrder();
   const { busy, run } = useBusy<'saving'>();
   const backToLogin = () => openScreen('login');
 
@@ -43,17 +43,15 @@ export function ResetPassword_V1({ route }: ScreenProps<'resetPassword'>) {
         value={password1}
         onChangeText={setPassword1}
         autoComplete="new-password"
-        returnKeyType="next"
-        submitBehavior="submit"
-        onSubmitEditing={() => secondField.current?.focus()}
+        {...field(0)}
       />
       <NewInput
-        ref={secondField}
         isPassword
         placeholder="Retype Password"
         value={password2}
         onChangeText={setPassword2}
         autoComplete="new-password"
+        {...field(1)}
         returnKeyType="go"
         onSubmitEditing={resetPasswordFromServer}
       />

@@ -9,6 +9,7 @@ import { useApp } from '@/core/store';
 
 import { mistakeInSignUp } from '../fieldChecks';
 import { useBusy } from '../hooks/useBusy';
+import { useFieldOrder } from '../hooks/useFieldOrder';
 import { usePersonForm } from '../hooks/usePersonForm';
 import { EntryPage } from '../parts/EntryPage';
 import { LinkLine, ProgrammeText } from '../parts/EntryText';
@@ -22,6 +23,7 @@ export function SignUpScreen() {
   const person = usePersonForm();
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
+  const field = useFieldOrder();
   const { busy, run } = useBusy<'form' | 'social'>();
 
   const btn_signUp = () => {
@@ -35,14 +37,22 @@ export function SignUpScreen() {
   return (
     <EntryPage isBusy={busy !== undefined} isLoading={busy === 'social'}>
       <ProgrammeText html={settings?.signup_page_top_heading_text} />
-      <PersonInputs {...person} />
-      <NewInput isEmail placeholder="Email *" value={email} onChangeText={setEmail} autoComplete="email" />
+      <PersonInputs {...person} field={field} />
+      <NewInput
+        isEmail
+        placeholder="Email *"
+        value={email}
+        onChangeText={setEmail}
+        autoComplete="email"
+        {...field(3)}
+      />
       <NewInput
         isPassword
         placeholder="Password *"
         value={password}
         onChangeText={setPassword}
         autoComplete="new-password"
+        {...field(4)}
         returnKeyType="go"
         onSubmitEditing={btn_signUp}
       />
