@@ -3,7 +3,8 @@ import type { Page } from '@playwright/test';
 import { expect, type Sandbox, test } from './test.ts';
 
 const notice = (page: Page, text: string) => page.locator('[data-notice]', { hasText: text });
-const bell = (page: Page) => page.getByRole('button', { name: 'Notifications' });
+/** The bell with the count beside it. */
+const bell = (page: Page) => page.getByRole('button', { name: 'Notifications' }).locator('..');
 const row = (page: Page, text: string) => page.getByRole('button', { name: text });
 /** The count stands beside the button. */
 const count = (page: Page) => bell(page).locator('..');

@@ -46,12 +46,13 @@ test('the search field clears its text and searches anew', async ({ page }) => {
   await expect(search).toHaveValue('');
 });
 
-test('a button that is busy ignores presses', async ({ page }) => {
+test('a button that is busy ignores presses, but what it stands for can be removed', async ({ page }) => {
   await page.goto('/?gallery=buttons');
   for (const button of await page.getByRole('button', { name: /Loading|Disabled/ }).all())
     await button.click({ force: true });
   await page.getByRole('button', { name: 'Save' }).click();
-  await expect(page.getByText('Presses: 1')).toBeVisible();
+  await page.getByRole('button', { name: 'Remove Question 1' }).click();
+  await expect(page.getByText('Presses: 2')).toBeVisible();
 });
 
 test('a member signs out everywhere, and hears when the other devices stay signed in', async ({

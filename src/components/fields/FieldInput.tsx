@@ -78,13 +78,18 @@ export const plainKeyboard = {
   importantForAutofill: 'no',
 } as const;
 
+/** The frame of the form fields. */
+export const fieldBox = {
+  height: 50,
+  paddingHorizontal: 10,
+  borderWidth: 1,
+  borderRadius: 5,
+  borderColor: colors.boxBorder,
+};
+
 const styles = StyleSheet.create({
   input: {
-    height: 50,
-    paddingHorizontal: 10,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: colors.boxBorder,
+    ...fieldBox,
     backgroundColor: colors.box2,
     color: colors.white,
     fontFamily: theme.fonts.medium,

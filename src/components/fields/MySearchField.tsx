@@ -5,7 +5,7 @@ import search from '@/assets/icons/search.png';
 import { Touchable } from '@/components/buttons/Touchable';
 import { colors } from '@/core/theme';
 
-import { FieldInput, type FieldInputProps } from './FieldInput';
+import { FieldInput, type FieldInputProps, fieldBox } from './FieldInput';
 
 type Props = Pick<
   FieldInputProps,
@@ -40,13 +40,9 @@ export function MySearchField({ icon, rightIconOnPress, style, multiline, ...res
 const around = { top: 15, bottom: 15, left: 10, right: 10 };
 const styles = StyleSheet.create({
   row: {
+    ...fieldBox,
     flexDirection: 'row',
     alignItems: 'center',
-    height: 50,
-    paddingHorizontal: 10,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: colors.boxBorder,
     backgroundColor: colors.boxColor,
   },
   high: { height: 150 },

@@ -13,6 +13,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { MyText } from '@/components/text/MyText';
 import { colors } from '@/core/theme';
 
+import { fieldBox } from './FieldInput';
 import { FieldLabel, type FieldLabelProps } from './FieldLabel';
 
 type Props = Pick<FieldLabelProps, 'label' | 'labelColor' | 'labelNode'> & {
@@ -94,13 +95,9 @@ export function MyToucahleTextField({
 
 const styles = StyleSheet.create({
   row: {
+    ...fieldBox,
     flexDirection: 'row',
     alignItems: 'center',
-    height: 50,
-    paddingHorizontal: 10,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: colors.boxBorder,
     backgroundColor: colors.boxColor,
   },
   high: { height: 150, alignItems: 'flex-start', paddingVertical: 10 },
