@@ -3,8 +3,7 @@ import type { Page } from '@playwright/test';
 import { expect, type Sandbox, test } from './test.ts';
 
 const notice = (page: Page, text: string) => page.locator('[data-notice]', { hasText: text });
-/** The bell with the count beside it. */
-const bell = (page: Page) => page.getByRole('button', { name: 'Notifications' }).locator('..');
+const bell = (page: Page) => page.getByRole('button', { name: 'Notifications' });
 const row = (page: Page, text: string) => page.getByRole('button', { name: text });
 /** The count stands beside the button. */
 const count = (page: Page) => bell(page).locator('..');

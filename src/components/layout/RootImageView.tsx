@@ -49,8 +49,6 @@ const styles = StyleSheet.create({
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   // Its edges would show the black beneath it
   blurred: { transform: [{ scale: 1.1 }] },
-  // Its edges fade: they lie outside
-  blurred: { transform: [{ scale: 1.15 }] },
   fill: { flex: 1 },
   veil: { backgroundColor: `${colors.black}88` },
 });
