@@ -99,7 +99,10 @@ test('a member signs in, first with a wrong password, and signs out', async ({ p
   await startAs('maya');
   const signOut = async () => {
     await page.getByRole('tab', { name: /Menu/ }).click();
-    await press(page, 'Settings');
+    await page
+      .getByText(/@orivel.example/)
+      .last()
+      .click();
     await press(page, 'Logout');
     await press(page, 'AGREE');
     await isShown(page, 'Welcome To');

@@ -27,7 +27,7 @@ test('a member finds a feature in the menu, comes back, and sees what has change
   await expect(button(page, 'The Open Vault')).toBeEnabled();
   await expect(button(page, 'Quotes')).toBeHidden();
 
-  await button(page, 'Settings').click();
+  await page.getByText('maya@orivel.example').click();
   await expect(button(page, 'Back')).toBeVisible();
   await tab(page, 'Menu').click();
   await expect(button(page, 'The Open Vault')).toBeVisible();

@@ -73,7 +73,11 @@ function Coins() {
 function Profile() {
   const member = useApp(state => state.member);
   return (
-    <Touchable style={styles.profile} onPress={() => openScreen('appSettings')} aria-label="Settings">
+    <Touchable
+      style={styles.profile}
+      onPress={() => openScreen('appSettings')}
+      accessibilityHint="Opens the settings"
+    >
       <UserImage
         image={member?.profile_image}
         name={member?.first_name}
