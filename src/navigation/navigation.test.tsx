@@ -18,7 +18,10 @@ import {
 
 import { MainStack } from './MainStack';
 
-jest.mock('./screens', () => ({ screenOf: () => () => null }));
+jest.mock('./screens', () => ({
+  screenOf: () => () => null,
+  lazyScreen: () => jest.requireActual('./BottomTabs').BottomTabs,
+}));
 jest.mock('./TabBar', () => ({ TabBar: () => null }));
 jest.mock('./SessionServices', () => ({ SessionServices: () => null }));
 
