@@ -9,9 +9,7 @@ import { useStartPopup } from './useStartPopup';
 export function BookCallModal() {
   const settings = useApp(state => state.bookcallSetting);
   const { isOpening, openPage } = useWebsitePage();
-  const isArmed = useApp(state => state.canBookCallModalShow);
-  const isDue = isArmed && !!settings?.show_book_call_button;
-  const { isVisible, close } = useStartPopup(isDue, () => {
+  const { isVisible, close } = useStartPopup(!!settings?.show_book_call_button, () => {
     dispatch(setBookCallModalShown(false));
     void firebaseEvents({ event: firebaseEventsObj.onBookCallModalShown });
   });

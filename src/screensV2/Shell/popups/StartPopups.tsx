@@ -1,27 +1,40 @@
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 
-import { useApp } from '@/core/store';
+import { getState, useApp } from '@/core/store';
 
-import { BookCallModal } from './BookCallModal';
-import { UpdateModal } from './UpdateModal';
-import { UpgradeMemberShipModal } from './UpgradeMemberShipModal';
+import { findUpdate, type UpdatePrompt } from './updatePrompt';
 
-// Brings the list of countries along, and hardly ever shows
+// At most starts none of them shows
+const UpdateModal = lazy(async () => ({ default: (await import('./UpdateModal')).UpdateModal }));
+const UpgradeMemberShipModal = lazy(async () => ({
+  default: (await import('./UpgradeMemberShipModal')).UpgradeMemberShipModal,
+}));
+const BookCallModal = lazy(async () => ({ default: (await import('./BookCallModal')).BookCallModal }));
 const ConfirmAddress = lazy(async () => ({ default: (await import('./ConfirmAddress')).ConfirmAddress }));
 
-/** What may open over the tabs soon after they stand: the session start arms at most one. */
+/** What may open over the tabs soon after they stand: a newer version, or the one popup that the start has armed. */
 export function StartPopups() {
+  const [armed] = useState(getState);
   const isAddressDue = useApp(state => state.isAddressVerfiyCanShow);
+  const update = useUpdate();
   return (
-    <>
-      <UpdateModal />
-      <UpgradeMemberShipModal />
-      <BookCallModal />
-      {isAddressDue && (
-        <Suspense fallback={null}>
-          <ConfirmAddress />
-        </Suspense>
-      )}
-    </>
+    <Suspense fallback={null}>
+      {update && <UpdateModal prompt={update} />}
+      {armed.canUpdgradeModalShow && <UpgradeMemberShipModal />}
+      {armed.canBookCallModalShow && <BookCallModal />}
+      {isAddressDue && <ConfirmAddress />}
+    </Suspense>
   );
+}
+
+function useUpdate() {
+  const [prompt, setPrompt] = useState<UpdatePrompt>();
+  useEffect(() => {
+    let isShown = true;
+    void findUpdate().then(found => isShown && setPrompt(found));
+    return () => {
+      isShown = false;
+    };
+  }, []);
+  return prompt;
 }

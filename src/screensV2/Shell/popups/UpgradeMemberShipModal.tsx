@@ -16,9 +16,7 @@ export function UpgradeMemberShipModal() {
   const settings = useApp(state => state.upgradeMembershipSetting);
   const { height } = useWindowDimensions();
   const { isOpening, openPage } = useWebsitePage();
-  const isArmed = useApp(state => state.canUpdgradeModalShow);
-  const isDue = isArmed && !!settings?.show_membership_button;
-  const { isVisible, close } = useStartPopup(isDue, () => {
+  const { isVisible, close } = useStartPopup(!!settings?.show_membership_button, () => {
     dispatch(setUpgradeModalShown(false));
     void firebaseEvents({ event: firebaseEventsObj.onUpgradeModalShown });
   });
