@@ -1,6 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 
-import { test as base, type Page } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 
 import type { Logged, Order } from '../sandbox/server/control.ts';
 
@@ -50,6 +50,13 @@ export const test = base.extend<Fixtures, { server: Sandbox }>({
   sandbox: async ({ server }, provide) => {
     await server.ask('world');
     await provide(server);
+    expect(await server.ask('mistakes'), 'what the app should not have asked').toEqual([]);
+  },
+  page: async ({ page }, provide) => {
+    const faults: string[] = [];
+    page.on('pageerror', fault => faults.push(fault.stack ?? fault.message));
+    await provide(page);
+    expect(faults, 'faults in the app').toEqual([]);
   },
   baseURL: async ({ sandbox }, provide) => provide(sandbox.address),
   startAs: async ({ page, sandbox }, provide) =>
@@ -59,7 +66,7 @@ export const test = base.extend<Fixtures, { server: Sandbox }>({
     }),
 });
 
-export { expect } from '@playwright/test';
+export { expect };
 
 const addressOf = (server: ChildProcess) =>
   new Promise<string>((resolve, reject) => {

@@ -46,6 +46,7 @@ export class Control {
     next: (order: Order) => void this.orders.push(order),
     clock: ({ aheadBy }: { aheadBy: number }) => void (this.world.clockAhead = aheadBy),
     requests: () => this.log,
+    mistakes: () => this.world.mistakes,
     session: ({ memberId }: { memberId: string }) => ({ token: this.world.openSession(memberId) }),
     endSessions: ({ memberId }: { memberId: string }) => {
       for (const [token, session] of this.world.sessions)

@@ -84,10 +84,11 @@ function cut(c: Http) {
 }
 
 async function carryOut(c: Http, path: string, control: Control, live: Live, order?: Order) {
+  const { world } = control;
   const found = routeFor(c.req.method, path);
   const refused = (code: number, message: string, body?: unknown) => ({ reply: { code, message }, body });
   if (!found) {
-    console.error(`REFUSED ${c.req.method} ${path}: unknown path`);
+    world.complain(`REFUSED ${c.req.method} ${path}: unknown path`);
     return refused(404, 'Unknown path');
   }
   const { route, params } = found;
@@ -103,10 +104,9 @@ async function carryOut(c: Http, path: string, control: Control, live: Live, ord
   const isKeyNeeded = typeof needsApiKey === 'function' ? needsApiKey(body) : needsApiKey;
   if (isKeyNeeded && c.req.header('x-auth-api-key') !== apiKey) mistakes.push('the API key is missing');
   if (mistakes.length > 0) {
-    console.error(`REFUSED ${c.req.method} ${path}: ${mistakes.join('; ')}`);
+    world.complain(`REFUSED ${c.req.method} ${path}: ${mistakes.join('; ')}`);
     return refused(422, mistakes.join('; '), body);
   }
-  const { world } = control;
   const token = c.req.header('x-vz-auth') ?? '';
   const member = world.memberOf(token);
   if (!route.isForGuests && !member) return refused(401, 'Your session has ended', body);
@@ -115,7 +115,7 @@ async function carryOut(c: Http, path: string, control: Control, live: Live, ord
     return { reply: { code: 200, message: '', ...payload }, body };
   } catch (error) {
     if (error instanceof Refusal) return refused(error.code, error.message, body);
-    console.error(`FAULT in ${c.req.method} ${path}`, error);
+    world.complain(`FAULT in ${c.req.method} ${path}`, error);
     return refused(500, 'The stand-in server has a fault', body);
   }
 }

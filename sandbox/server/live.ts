@@ -33,7 +33,7 @@ export class Live {
       socket.onAny((event: string, payload: unknown) => {
         const member = world().members.get(memberId);
         const run = heard.get(event);
-        if (!run) console.error(`REFUSED event "${event}": nobody hears it`);
+        if (!run) world().complain(`REFUSED event "${event}": nobody hears it`);
         else if (member) run(payload as never, { world: world(), live: this, member, socket });
       });
     });

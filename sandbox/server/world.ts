@@ -12,9 +12,17 @@ export class World {
   readonly seed: string;
   /** How far a test has moved the clock. */
   clockAhead = 0;
+  /** What the app should not have asked, and where this server failed. */
+  readonly mistakes: string[] = [];
 
   constructor(seed = 'plain') {
     this.seed = seed;
+  }
+
+  /** Prints a mistake, and keeps it for the tests. */
+  complain(mistake: string, error?: unknown) {
+    this.mistakes.push(mistake);
+    console.error(mistake, ...(error ? [error] : []));
   }
 
   now = () => new Date(Date.now() + this.clockAhead);
