@@ -5,6 +5,13 @@ import { expect, test } from './test.ts';
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
+/** Opens a link of the programme, as the phone does while the app runs. */
+const openLink = (page: Page, link: Record<string, string>) =>
+  page.evaluate(detail => window.dispatchEvent(new CustomEvent('orivel:link', { detail })), {
+    '+clicked_branch_link': 'true',
+    ...link,
+  });
+
 test('a member finds a feature in the menu, comes back, and sees what has changed there', async ({
   startAs,
   sandbox,
@@ -50,8 +57,7 @@ test('a sale page that a link opens while the app runs takes a payment', async (
   const page = await startAs('maya');
   await tab(page, 'Missions').click();
   await expect(page.getByText('missionLevelsScreen')).toBeVisible();
-  await page.evaluate(detail => window.dispatchEvent(new CustomEvent('orivel:link', { detail })), {
-    '+clicked_branch_link': 'true',
+  await openLink(page, {
     created_for: 'sale_page',
     sale_page_title_slug: 'money-mindset-live',
     affiliate_url_name: 'sofia-lindqvist',
@@ -65,6 +71,22 @@ test('a sale page that a link opens while the app runs takes a payment', async (
   await expect(page.getByText('Payment Successful')).toBeHidden();
   await expect(page.getByText('missionLevelsScreen')).toBeVisible();
   expect(await sandbox.requests('token_generate')).toHaveLength(1);
+});
+
+test('a link to a mission opens it, with its level beneath', async ({ startAs, sandbox }) => {
+  const page = await startAs('maya');
+  await tab(page, 'Daily').click();
+  await sandbox.next('mission/detail', { refuse: { code: 404 } });
+  await openLink(page, { mission_id: 'mission-gone' });
+  await expect.poll(() => sandbox.requests('mission-gone')).toHaveLength(1);
+  await expect(page.getByText('dailyKestrixScreen')).toBeVisible();
+
+  await openLink(page, { mission_id: 'mission-started', mission_lavel: 'level-1' });
+  await expect(page.getByText('missionDasboardScreen')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByText('{"levelId":"level-1"}')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByText('missionLevelsScreen')).toBeVisible();
 });
 
 test('payment pages report each outcome once, and the way out waits for what was paid for', async ({
