@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { NewSimpleButton } from '@/components/buttons/NewSimpleButton';
 import { LessonView } from '@/components/cards/LessonView';
@@ -7,6 +7,7 @@ import type { GalleryPages } from '@/components/gallery/samples';
 import { MyText } from '@/components/text/MyText';
 import { usePagedList } from '@/core/lists/usePagedList';
 import type { Reply } from '@/core/server';
+import { colors } from '@/core/theme';
 
 import { PagedList } from './PagedList';
 
@@ -105,11 +106,23 @@ function Endless() {
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, choices: { flexDirection: 'row', flexWrap: 'wrap' } });
+/** What the lesson cards are measured against. */
+function Plain() {
+  const { load } = useServer(2000);
+  const list = usePagedList({ of: 'all', load, rows: reply => reply.rows, pages: reply => reply.pages });
+  return <PagedList list={list} renderRow={lesson => <Text style={styles.plain}>{lesson.title}</Text>} />;
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  choices: { flexDirection: 'row', flexWrap: 'wrap' },
+  plain: { height: 110, color: colors.white },
+});
 
 export const pages: GalleryPages = {
   pagedList: Paged,
   emptyList: Empty,
   failingList: Failing,
   lessonList: Endless,
+  plainList: Plain,
 };
