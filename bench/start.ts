@@ -3,12 +3,13 @@ import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
-import { type Browser, chromium } from '@playwright/test';
+import { chromium } from '@playwright/test';
 
 import { startServer } from '../sandbox/server/http.ts';
 import { findBrowser } from '../tools/browser.ts';
 import { expo } from '../tools/expo.ts';
 import '../tools/needBrowser.ts';
+import { newPhone } from './phone.ts';
 
 /**
  * How the app starts beside a page that only says "Hello world": both are built now, and opened in turn by a browser
@@ -56,17 +57,9 @@ async function serve(name: string) {
   return { address: `http://localhost:${await startServer(0)}`, files: join(folder, name) };
 }
 
-async function newPage(from: Browser) {
-  const context = await from.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
-  const page = await context.newPage();
-  const tools = await context.newCDPSession(page);
-  await tools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  return page;
-}
-
 /** Until the first text or picture is drawn, and the scripts that were asked for before it. */
 async function open({ address, files }: { address: string; files: string }): Promise<Start> {
-  const page = await newPage(browser);
+  const { page } = await newPhone(browser);
   await page.goto(address);
   const { paintedAt, scripts } = await page.evaluate(
     () =>
@@ -87,7 +80,7 @@ async function open({ address, files }: { address: string; files: string }): Pro
 
 /** Until a member who has signed in before can press a tab. */
 async function openTabs({ address }: { address: string }) {
-  const page = await newPage(browser);
+  const { page } = await newPhone(browser);
   await page.goto(`${address}/start/maya`);
   await page.getByRole('tab').first().waitFor();
   await page.reload();
