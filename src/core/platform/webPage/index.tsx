@@ -30,6 +30,11 @@ export const WebPage: Promised = props => {
       onLoadEnd={onLoadEnd}
       onMessage={hear}
       onNavigationStateChange={({ url }) => onAddress?.(url)}
+      // An address that only leads on to another one shows here alone
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        if (isTopFrame) onAddress?.(url);
+        return true;
+      }}
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       allowsAirPlayForMediaPlayback

@@ -12,7 +12,6 @@ export const WebPage: Promised = ({
   html = '',
   title,
   style,
-
   onLoadEnd,
   onMessage,
   canPost,
