@@ -95,7 +95,7 @@ test('a guest answers the questions, signs up and starts the first mission', asy
   await isShown(page, 'missionLevelsScreen');
 });
 
-test('a member signs in, first with a wrong password, and signs out', async ({ page, startAs }) => {
+test('a member signs in, first with a wrong password, and signs out', async ({ page, sandbox, startAs }) => {
   await startAs('maya');
   const signOut = async () => {
     await page.getByRole('tab', { name: /Menu/ }).click();
@@ -116,6 +116,9 @@ test('a member signs in, first with a wrong password, and signs out', async ({ p
   await press(page, 'Login');
   await dismiss(page, 'No user found. Please check your information.');
   await type(page, 'Password *', 'Orivel123');
+  await sandbox.next('member_init', { refuse: { code: 500, message: 'Just a moment' } });
+  await press(page, 'Login');
+  await dismiss(page, 'Just a moment');
   await press(page, 'Login');
   await signOut();
 });
@@ -125,11 +128,17 @@ test('a number is verified with a code that has come by SMS', async ({ page, san
     mobile_app_setting: { enable_phone_number_verification: true },
     app_on_boarding_questions: [],
   });
+  await page.clock.install();
   await page.goto('/');
   await press(page, 'get started');
   await fillSignUp(page);
   await press(page, 'Sign up');
   await isShown(page, '+447400123456');
+  await isShown(page, /resend in 0[23]:/);
+  await page.clock.fastForward('03:01');
+  await page.getByRole('link', { name: 'RESEND' }).dblclick();
+  await isShown(page, /resend in 0[23]:/);
+  expect(await sandbox.requests('send_otp')).toHaveLength(2);
   const code = await sentCode(sandbox);
   const wrong = code.replace(/\d$/, last => String((Number(last) + 1) % 10));
 
@@ -143,8 +152,9 @@ test('a number is verified with a code that has come by SMS', async ({ page, san
   await type(page, 'Code', code);
   await press(page, 'VERIFY');
   await dismiss(page, 'We are busy');
-  await press(page, 'VERIFY'); // the code counts once: it is not sent again
+  await page.getByRole('button', { name: 'VERIFY' }).dblclick();
   await isShown(page, 'How it Works');
+  // The code counts once: after the refusal only the account is asked for again
   expect(await sandbox.requests('verify_otp')).toHaveLength(2);
 });
 

@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
-import { Animated, Image, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import coin from '@/assets/icons/coin1.png';
 
-const cycle = 5000;
+import { useLoop } from './useLoop';
 
 /** Every coin falls once in a cycle; these numbers only look like chance. */
 const coins = Array.from({ length: 28 }, (_, i) => ({
@@ -17,19 +16,7 @@ const coins = Array.from({ length: 28 }, (_, i) => ({
 /** Coins that rain down all over the area they lie in, for as long as they are shown. */
 export function CoinRain() {
   const { width, height } = useWindowDimensions();
-  const [time] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const loop = Animated.loop(
-      Animated.timing(time, {
-        toValue: 1,
-        duration: cycle,
-        easing: share => share,
-        useNativeDriver: Platform.OS !== 'web',
-      }),
-    );
-    loop.start();
-    return () => loop.stop();
-  }, [time]);
+  const time = useLoop(5000);
 
   return (
     <View style={styles.sky} pointerEvents="none" aria-hidden>

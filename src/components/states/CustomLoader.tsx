@@ -1,25 +1,14 @@
-import { useEffect, useState } from 'react';
-import { Animated, Image, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import icon from '@/assets/brand/orivel1.png';
+
+import { useLoop } from './useLoop';
 
 type Props = { containerStyle?: StyleProp<ViewStyle>; rootContainer?: StyleProp<ViewStyle> };
 
 /** Lies over the area that waits for something: the app's icon, turning. */
 export function CustomLoader({ containerStyle, rootContainer }: Props) {
-  const [turn] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const loop = Animated.loop(
-      Animated.timing(turn, {
-        toValue: 1,
-        duration: 1200,
-        easing: share => share,
-        useNativeDriver: Platform.OS !== 'web',
-      }),
-    );
-    loop.start();
-    return () => loop.stop();
-  }, [turn]);
+  const turn = useLoop(1200);
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
     <View style={[styles.layer, rootContainer]} role="progressbar" aria-label="Loading" pointerEvents="none">

@@ -13,6 +13,7 @@ import type { OnboardAnswer, OnboardQuestion } from '@/core/records/memberInit';
 import { colors, theme } from '@/core/theme';
 
 import { isChosen } from '../survey';
+import { column } from './column';
 
 type Props = {
   question: OnboardQuestion;
@@ -100,7 +101,7 @@ const questionStyle = { p: { ...theme.main.headingWhite, fontSize: 22, lineHeigh
 
 const styles = StyleSheet.create({
   page: { position: 'absolute', top: 0, bottom: 0, alignItems: 'center' },
-  column: { flex: 1, width: '100%', maxWidth: 480, paddingHorizontal: 20, paddingBottom: 20 },
+  column: { ...column, flex: 1, paddingBottom: 20 },
   purpose: { textAlign: 'center', marginTop: 30 },
   question: { marginTop: 25, marginBottom: 10 },
   option: {

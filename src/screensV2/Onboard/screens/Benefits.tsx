@@ -10,6 +10,8 @@ import { MyText } from '@/components/text/MyText';
 import { replaceScreen } from '@/core/navigation';
 import { colors, theme } from '@/core/theme';
 
+import { column } from '../parts/column';
+
 const benefits = [
   {
     icon: mindset,
@@ -75,7 +77,6 @@ export const Benefits = () => (
   </RootImageView>
 );
 
-const column = { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: 20 } as const;
 const stroke = { position: 'absolute', left: 14, borderColor: colors.gray13 } as const;
 const styles = StyleSheet.create({
   fill: { flex: 1 },

@@ -1,5 +1,4 @@
-import { useEffect, useState } from 'react';
-import { Animated, Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import coin from '@/assets/icons/coin_big.png';
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
@@ -7,9 +6,12 @@ import { NewOutlinedButton } from '@/components/buttons/NewOutlinedButton';
 import { OrivelLogo } from '@/components/images/OrivelLogo';
 import { RootImageView } from '@/components/layout/RootImageView';
 import { CoinRain } from '@/components/states/CoinRain';
+import { useLoop } from '@/components/states/useLoop';
 import { MyText } from '@/components/text/MyText';
 import { replaceScreen } from '@/core/navigation';
 import { theme } from '@/core/theme';
+
+import { column } from '../parts/column';
 
 /** The survey is done: the guest goes on to an account. */
 export const Congrats = () => (
@@ -41,19 +43,7 @@ export const Congrats = () => (
 function TurningCoin() {
   const { width } = useWindowDimensions();
   const size = Math.min(width, 480) / 2;
-  const [turn] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const loop = Animated.loop(
-      Animated.timing(turn, {
-        toValue: 1,
-        duration: 4000,
-        easing: share => share,
-        useNativeDriver: Platform.OS !== 'web',
-      }),
-    );
-    loop.start();
-    return () => loop.stop();
-  }, [turn]);
+  const turn = useLoop(4000);
   const rotateY = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '350deg'] });
   return (
     <Animated.Image
@@ -67,14 +57,7 @@ function TurningCoin() {
 const styles = StyleSheet.create({
   // Dim, so that the words over it can be read
   rain: { ...StyleSheet.absoluteFill, opacity: 0.35 },
-  column: {
-    flexGrow: 1,
-    width: '100%',
-    maxWidth: 480,
-    alignSelf: 'center',
-    paddingHorizontal: 20,
-    paddingBottom: 20,
-  },
+  column: { ...column, flexGrow: 1, paddingBottom: 20 },
   heading: { textAlign: 'center', marginTop: 30 },
   text: { textAlign: 'center', marginTop: 10 },
   middle: { flexGrow: 1, paddingVertical: 20, alignItems: 'center', justifyContent: 'center' },

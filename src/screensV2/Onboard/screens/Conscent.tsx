@@ -14,6 +14,7 @@ import { colors } from '@/core/theme';
 
 import { tokenAPI } from '../finishEntry';
 import { useBusy } from '../hooks/useBusy';
+import { column } from '../parts/column';
 
 const steps = [
   { icon: user, text: 'Create your account in just a few simple steps.' },
@@ -63,7 +64,7 @@ export function Conscent() {
 }
 
 const styles = StyleSheet.create({
-  column: { width: '100%', maxWidth: 480, alignSelf: 'center', padding: 20 },
+  column: { ...column, paddingVertical: 20 },
   heading: { marginVertical: 20 },
   card: { flexDirection: 'row', alignItems: 'center', gap: 15, marginTop: 10 },
   picture: {

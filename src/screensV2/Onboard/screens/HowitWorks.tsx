@@ -11,6 +11,7 @@ import { openScreen } from '@/core/navigation';
 import type { ScreenProps } from '@/core/screenParams';
 import { colors, theme } from '@/core/theme';
 
+import { column } from '../parts/column';
 import { StartMissionButton } from '../parts/StartMissionButton';
 
 const steps = [
@@ -74,7 +75,6 @@ export function HowitWorks({ route }: ScreenProps<'howItWorks'>) {
   );
 }
 
-const column = { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: 20 } as const;
 const styles = StyleSheet.create({
   column: { ...column, paddingBottom: 20 },
   foot: { ...column, paddingBottom: 20 },

@@ -19,6 +19,8 @@ import { resetTo } from '@/core/navigation';
 import { useApp } from '@/core/store';
 import { colors, theme } from '@/core/theme';
 
+import { column } from '../parts/column';
+
 const pages = [1, 2, 3];
 
 /** Three pictures introduce the programme. */
@@ -95,12 +97,9 @@ const styles = StyleSheet.create({
   current: { width: 20, backgroundColor: colors.primary2 },
   text: { lineHeight: 20, marginTop: 10, marginHorizontal: 20 },
   foot: {
-    width: '100%',
-    maxWidth: 480,
-    alignSelf: 'center',
+    ...column,
     minHeight: 50,
     marginVertical: 20,
-    paddingHorizontal: 20,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

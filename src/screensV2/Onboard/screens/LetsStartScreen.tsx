@@ -8,6 +8,7 @@ import { colors } from '@/core/theme';
 
 import { tokenAPI } from '../finishEntry';
 import { useBusy } from '../hooks/useBusy';
+import { column } from '../parts/column';
 
 /** A new member starts the first mission. */
 export function LetsStartScreen() {
@@ -38,7 +39,7 @@ export function LetsStartScreen() {
 }
 
 const styles = StyleSheet.create({
-  column: { width: '100%', maxWidth: 480, alignSelf: 'center', padding: 20 },
+  column: { ...column, paddingVertical: 20 },
   heading: { marginVertical: 20 },
   step: { paddingVertical: 15, borderBottomWidth: 1, borderColor: `${colors.white}55` },
 });

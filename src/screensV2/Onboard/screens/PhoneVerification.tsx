@@ -31,7 +31,9 @@ export function PhoneVerification() {
   };
   const resend = () =>
     run('resend', async () => {
-      if (await sendSms()) startTimer();
+      if (!(await sendSms())) return;
+      startTimer();
+      setCode(''); // an earlier code no longer counts
     });
 
   return (

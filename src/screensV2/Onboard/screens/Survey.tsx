@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet, useWindowDimensions } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { RootImageView } from '@/components/layout/RootImageView';
 import { useBackHandler } from '@/components/layout/useBackHandler';
@@ -25,11 +25,9 @@ export function Survey() {
 
   const moveTo = (next: number) => {
     setPages({ page: next, leaving: page });
-    Animated.timing(position, {
-      toValue: next,
-      duration: 300,
-      useNativeDriver: Platform.OS !== 'web',
-    }).start(({ finished }) => finished && setPages({ page: next }));
+    Animated.timing(position, { toValue: next, duration: 300, useNativeDriver: false }).start(
+      ({ finished }) => finished && setPages({ page: next }),
+    );
   };
   const onBackBtnPress = () => moveTo(page - 1);
   const onNextPress = () => {

@@ -8,6 +8,7 @@ import { goBack } from '@/core/navigation';
 import type { ScreenProps } from '@/core/screenParams';
 import { useApp } from '@/core/store';
 
+import { column } from '../parts/column';
 import { StartMissionButton } from '../parts/StartMissionButton';
 
 /** A new member watches what the app can do. */
@@ -29,6 +30,6 @@ export function Tour({ route }: ScreenProps<'apptour'>) {
 
 const styles = StyleSheet.create({
   video: { flex: 1, justifyContent: 'center' },
-  foot: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: 20, paddingBottom: 20 },
+  foot: { ...column, paddingBottom: 20 },
   close: { position: 'absolute', top: 10, right: 10 },
 });
