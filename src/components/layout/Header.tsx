@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useRef } from 'react';
 import { Image, Keyboard, StyleSheet, Text, View } from 'react-native';
 
@@ -10,7 +9,7 @@ import logout from '@/assets/icons/logout.png';
 import { Touchable } from '@/components/buttons/Touchable';
 import { LogoutModal, type LogoutModalHandle } from '@/components/sheets/LogoutModal';
 import { FittingText } from '@/components/text/FittingText';
-import { openScreen } from '@/core/navigation';
+import { goBack, openScreen } from '@/core/navigation';
 import { useApp } from '@/core/store';
 import { colors, theme } from '@/core/theme';
 
@@ -84,21 +83,17 @@ export const HeaderTitle = ({ text, lines = 2 }: { text: string; lines?: number 
   </FittingText>
 );
 
-function BackButton({ onPress }: { onPress?: () => unknown }) {
-  const navigation = useNavigation();
-  const goBack = () => {
-    // A second press reaches this screen while it is already leaving
-    if (!navigation.isFocused()) return;
+function BackButton({ onPress = goBack }: { onPress?: () => unknown }) {
+  const leave = () => {
     Keyboard.dismiss();
     try {
-      if (onPress) return onPress();
-      if (navigation.canGoBack()) navigation.goBack();
+      return onPress();
     } catch (error) {
       console.log('back button', error);
     }
   };
   return (
-    <Touchable style={styles.back} hitSlop={theme.main.hitSlop} onPress={goBack} aria-label="Back">
+    <Touchable style={styles.back} hitSlop={theme.main.hitSlop} onPress={leave} aria-label="Back">
       <Image source={back} style={styles.backIcon} resizeMode="contain" tintColor={colors.primary2} />
     </Touchable>
   );

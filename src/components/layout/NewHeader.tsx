@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
 
 import back from '@/assets/icons/backBtn.png';
 import { Touchable } from '@/components/buttons/Touchable';
+import { goBack } from '@/core/navigation';
 import { colors } from '@/core/theme';
 
 import { HeaderTitle } from './Header';
@@ -16,31 +16,23 @@ type Props = {
 };
 
 /** A smaller title bar, without counters. */
-export function NewHeader({
+export const NewHeader = ({
   title = '',
   hideback = false,
   headingColor = colors.primary2,
-  onBackButtonPress,
-}: Props) {
-  const navigation = useNavigation();
-  const goBack = () => {
-    if (!navigation.isFocused()) return;
-    if (onBackButtonPress) onBackButtonPress();
-    else if (navigation.canGoBack()) navigation.goBack();
-  };
-  return (
-    <View style={styles.header}>
-      {!hideback && (
-        <Touchable style={styles.back} onPress={goBack} aria-label="Back">
-          <Image source={back} style={styles.icon} tintColor={headingColor} />
-        </Touchable>
-      )}
-      <View style={styles.title}>
-        <HeaderTitle text={title} />
-      </View>
+  onBackButtonPress = goBack,
+}: Props) => (
+  <View style={styles.header}>
+    {!hideback && (
+      <Touchable style={styles.back} onPress={onBackButtonPress} aria-label="Back">
+        <Image source={back} style={styles.icon} tintColor={headingColor} />
+      </Touchable>
+    )}
+    <View style={styles.title}>
+      <HeaderTitle text={title} />
     </View>
-  );
-}
+  </View>
+);
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', height: 50 },
