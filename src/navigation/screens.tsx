@@ -1,6 +1,7 @@
 import { type ComponentType, lazy, Suspense, useState } from 'react';
 
 import { ScreenFault } from '@/components/states/ScreenFault';
+import { ScreenLoader } from '@/components/states/ScreenLoader';
 import type { RouteKey } from '@/core/routes';
 
 import { PlaceholderScreen } from './PlaceholderScreen';
@@ -87,7 +88,7 @@ export function lazyScreen(name: string, load: () => Promise<AnyScreen>): Compon
   function Loaded(props: object) {
     const [Content] = useState(current);
     return (
-      <Suspense fallback={null}>
+      <Suspense fallback={<ScreenLoader />}>
         <Content {...props} />
       </Suspense>
     );

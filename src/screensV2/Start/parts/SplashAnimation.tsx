@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, Image, Platform, StyleSheet, useWindowDimensions } from 'react-native';
+import { Animated, Image, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import logo from '@/assets/brand/logo.png';
 import wordmark from '@/assets/brand/orivel.png';
@@ -13,6 +14,7 @@ const openAt = 1300;
 /** The mark rises, turns once and opens into the name. */
 export function SplashAnimation() {
   const { height } = useWindowDimensions();
+  const { top, right, bottom, left } = useSafeAreaInsets();
   const [offset] = useState(() => new Animated.Value(height - 200));
   const [turn] = useState(() => new Animated.Value(0));
   const [opened] = useState(() => new Animated.Value(0));
@@ -51,19 +53,22 @@ export function SplashAnimation() {
     ],
   };
   return (
-    <>
+    <View
+      style={[styles.area, { marginTop: top, marginRight: right, marginBottom: bottom, marginLeft: left }]}
+    >
       <Animated.View style={[styles.title, { opacity: opened }]}>
-        <Animated.View style={styles.middle}>
+        <View style={styles.middle}>
           <Image source={wordmark} style={styles.wordmark} resizeMode="contain" accessibilityLabel="Orivel" />
-        </Animated.View>
+        </View>
         <Image source={logo} style={styles.logo} resizeMode="contain" />
       </Animated.View>
       <Animated.Image source={mark} style={[styles.mark, markStyle]} resizeMode="contain" />
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  area: { flex: 1 },
   title: { ...StyleSheet.absoluteFill, alignItems: 'center', paddingVertical: 40 },
   middle: { flex: 1, justifyContent: 'center' },
   wordmark: { width: 300, height: 100 },
