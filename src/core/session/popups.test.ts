@@ -24,7 +24,12 @@ async function starts(count: number, reply: Partial<MemberInit>, member: object 
   return shown;
 }
 
-beforeEach(() => storage.clear());
+const answer = { isNewer: false, version: '1', storeUrl: '' };
+
+beforeEach(async () => {
+  await storage.clear();
+  jest.mocked(checkStoreVersion).mockResolvedValue(answer);
+});
 
 test.each([
   ['at every start', upgrade(0), 'uuuu'],
@@ -44,6 +49,8 @@ test('a start that shows something else does not count', async () => {
   await starts(2, { ...address, ...upgrade(2) });
   expect(await starts(2, { ...address, ...upgrade(2) }, { is_address_verified: true })).toBe('-u');
 
-  jest.mocked(checkStoreVersion).mockResolvedValueOnce({ isNewer: true, version: '2', storeUrl: '' });
-  expect(await starts(3, upgrade(2))).toBe('--u');
+  for (const store of [{ ...answer, isNewer: true }, undefined]) {
+    jest.mocked(checkStoreVersion).mockResolvedValueOnce(store);
+    expect(await starts(3, upgrade(2))).toBe('--u');
+  }
 });
