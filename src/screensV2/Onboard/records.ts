@@ -1,12 +1,9 @@
 import type { Member } from '@/core/records/member';
 import type { OnboardAnswers } from '@/core/records/memberInit';
 
-/** A country as the country sheet offers it. */
-export type Country = { name: string; flag: string; code: string; dial_code: string };
-
 type System = 'android' | 'ios';
 
-/** The fields that create an account, or sign in to it. A field that is undefined is not sent. */
+/** Creates an account. A field that is undefined is not sent. */
 export type SignUpRequest = {
   first_name: string;
   password?: string;
