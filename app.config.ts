@@ -31,6 +31,12 @@ const config: ExpoConfig = {
     googleServicesFile: setting('GOOGLE_SERVICE_INFO_PLIST'),
     usesAppleSignIn: true,
     config: { usesNonExemptEncryption: false },
+    infoPlist: {
+      // The app stands upright; only a video in full screen turns
+      UISupportedInterfaceOrientations: ['Portrait', 'LandscapeLeft', 'LandscapeRight'].map(
+        way => `UIInterfaceOrientation${way}`,
+      ),
+    },
   },
   android: {
     package: appId,
@@ -80,7 +86,7 @@ const config: ExpoConfig = {
       { photosPermission: photos, savePhotosPermission: 'Orivel saves the pictures that you download.' },
     ],
     'expo-document-picker',
-    'expo-screen-orientation',
+    ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     '@react-native-community/datetimepicker',
     [
       'expo-font',

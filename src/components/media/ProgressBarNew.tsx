@@ -137,6 +137,7 @@ const SeekBar = ({ track, look }: Pick<PartProps, 'track'> & { look: SliderLook 
     value={track.position}
     max={track.duration}
     look={look}
+    isDisabled={!track.isActive}
     onRelease={track.seek}
   />
 );

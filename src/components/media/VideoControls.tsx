@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
 import {
   Animated,
   Image,
   type ImageSourcePropType,
-  Platform,
   Pressable,
+  ScrollView,
   StyleSheet,
   View,
 } from 'react-native';
@@ -22,16 +23,12 @@ import { MyText } from '@/components/text/MyText';
 import { colors, theme } from '@/core/theme';
 
 import { Slider } from './Slider';
-import type { Stage } from './stage';
+import type { ControlsProps, Stage } from './stage';
 import { secondsToTime } from './times';
-import type { Rate, VideoHandle, VideoState } from './useStream';
+import { useFading } from './useFading';
+import type { Rate } from './useStream';
 
-type Props = {
-  state: VideoState;
-  setState: (changes: Partial<VideoState>) => void;
-  playerRef: VideoHandle;
-  stage: Stage;
-};
+type Props = ControlsProps & { stage: Stage };
 
 const speeds: Rate[] = [0.5, 0.75, 1, 1.25, 1.5, 1.75, 2].map(value => ({
   label: `${Number.isInteger(value) ? value.toFixed(1) : value}x`,
@@ -40,7 +37,7 @@ const speeds: Rate[] = [0.5, 0.75, 1, 1.25, 1.5, 1.75, 2].map(value => ({
 
 /** The controls over a video: they leave after three seconds without a touch, and a tap brings them back. */
 export function VideoControls({ state, setState, playerRef, stage }: Props) {
-  const { isShown, opacity, fadeIn } = useFading();
+  const { isShown, opacity, fadeIn } = useFading(3000);
   const [isChoosingSpeed, setIsChoosingSpeed] = useState(false);
 
   if (!isShown && !isChoosingSpeed)
@@ -61,21 +58,16 @@ export function VideoControls({ state, setState, playerRef, stage }: Props) {
   if (isChoosingSpeed) return <SpeedView rate={state.rate} onChoose={chooseSpeed} />;
 
   const onPlayPausePress = () => {
-    if (state.playing) playerRef.pause();
-    else playerRef.resume();
+    playerRef.togglePlaying();
     fadeIn();
   };
   const onForwardBackwardPress = (step: number) => {
+    playerRef.seekBy(step);
     fadeIn();
-    playerRef.seek(playerRef.position() + step);
-  };
-  const move = (seconds: number) => {
-    setState({ buffering: true, swiped: seconds });
-    playerRef.seek(seconds);
   };
   return (
     <Animated.View style={[styles.controls, { opacity }]}>
-      <View style={styles.top}>
+      <LinearGradient colors={shade} style={styles.top}>
         <Touchable
           style={styles.topButton}
           hitSlop={theme.main.hitSlop}
@@ -110,7 +102,7 @@ export function VideoControls({ state, setState, playerRef, stage }: Props) {
         >
           <Icon source={stage.isFullScreen ? exitFullScreen : fullScreen} size={18} />
         </Touchable>
-      </View>
+      </LinearGradient>
       <View style={styles.centre}>
         <RoundButton label="10 seconds back" onPress={() => onForwardBackwardPress(-10)}>
           <Icon source={backward} size={28} />
@@ -130,42 +122,22 @@ export function VideoControls({ state, setState, playerRef, stage }: Props) {
           <Icon source={forward} size={28} />
         </RoundButton>
       </View>
-      <View style={styles.bottom}>
+      <LinearGradient colors={shade} start={bottom} end={top} style={styles.bottom}>
         <Slider
           label="Position in the video"
           value={state.swiped > -1 ? state.swiped : state.playedTime}
           max={state.totalTime}
           look={seekBar}
           onSlide={fadeIn}
-          onRelease={move}
+          onRelease={playerRef.slideTo}
         />
         <View style={styles.times}>
           <MyText style={styles.time}>{secondsToTime(state.playedTime)}</MyText>
           <MyText style={styles.time}>{secondsToTime(state.totalTime)}</MyText>
         </View>
-      </View>
+      </LinearGradient>
     </Animated.View>
   );
-}
-
-/** Shows, and fades out by itself. Each player has a clock of its own, so that none keeps another's controls open. */
-function useFading() {
-  const [isShown, setIsShown] = useState(true);
-  const [opacity] = useState(() => new Animated.Value(1));
-  const [touches, setTouches] = useState(0);
-  useEffect(() => {
-    const fade = (toValue: number, duration: number) =>
-      Animated.timing(opacity, { toValue, duration, useNativeDriver: Platform.OS !== 'web' });
-    if (touches > 0) fade(1, 300).start();
-    const fadeOut = () => fade(0, 700).start(({ finished }) => finished && setIsShown(false));
-    const timer = setTimeout(fadeOut, 3000);
-    return () => clearTimeout(timer);
-  }, [opacity, touches]);
-  const fadeIn = () => {
-    setIsShown(true);
-    setTouches(count => count + 1);
-  };
-  return { isShown, opacity, fadeIn };
 }
 
 /** Covers the video with the speeds to choose from; nothing chosen keeps the present one. */
@@ -183,7 +155,7 @@ function SpeedView({ rate, onChoose }: { rate: Rate; onChoose: (rate?: Rate) => 
         </Touchable>
         <MyText style={theme.main.headingWhite}>Speed</MyText>
       </View>
-      <View style={styles.speeds}>
+      <ScrollView contentContainerStyle={styles.speeds}>
         {speeds.map(speed => {
           const isChosen = speed.value === rate.value;
           return (
@@ -197,7 +169,7 @@ function SpeedView({ rate, onChoose }: { rate: Rate; onChoose: (rate?: Rate) => 
             </Touchable>
           );
         })}
-      </View>
+      </ScrollView>
     </View>
   );
 }
@@ -218,6 +190,11 @@ const RoundButton = ({ label, onPress, isDisabled, children }: RoundButtonProps)
 const Icon = ({ source, size }: { source: ImageSourcePropType; size: number }) => (
   <Image source={source} style={{ width: size, height: size, tintColor: colors.white }} />
 );
+
+// White signs have to be seen on a white picture, too
+const shade = [`${colors.black}99`, `${colors.black}00`] as const;
+const top = { x: 0, y: 0 };
+const bottom = { x: 0, y: 1 };
 
 const seekBar = {
   thumb: colors.primary2,
@@ -249,13 +226,14 @@ const styles = StyleSheet.create({
     marginHorizontal: 10,
     alignItems: 'center',
     justifyContent: 'center',
+    backgroundColor: `${colors.black}55`,
   },
   bottom: { paddingHorizontal: 10, paddingBottom: 8 },
   times: { flexDirection: 'row', justifyContent: 'space-between', marginTop: -8 },
   time: { ...theme.main.regular, fontVariant: ['tabular-nums'] },
   speedView: { ...StyleSheet.absoluteFill, backgroundColor: `${colors.black}88` },
   speeds: {
-    flex: 1,
+    flexGrow: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignContent: 'center',
@@ -263,10 +241,11 @@ const styles = StyleSheet.create({
   },
   speed: {
     width: 90,
+    maxWidth: '28%',
     borderRadius: 10,
     paddingVertical: 10,
     marginTop: 5,
-    marginHorizontal: 10,
+    marginHorizontal: '2%',
     alignItems: 'center',
   },
 });

@@ -38,6 +38,7 @@ export function VideoStage({ player, pip, subtitles, captions, onFirstFrame, chi
 
   return (
     <View ref={element => setBox(element as unknown as HTMLElement | null)} style={styles.box}>
+      <style>{captionSize}</style>
       <VideoView
         player={player as ComponentProps<typeof VideoView>['player']}
         style={styles.video}
@@ -96,6 +97,9 @@ function addCaptions(video: HTMLVideoElement | null | undefined, captions: Capti
     }
   };
 }
+
+/** A browser makes them a twentieth of the picture's height: unreadable on a phone held upright. */
+const captionSize = 'video::cue {font-size: 14px} :fullscreen video::cue {font-size: 20px}';
 
 /** The package's clock goes on after its player in a browser. */
 function stopClock(player: StageProps['player']) {

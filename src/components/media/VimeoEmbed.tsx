@@ -1,12 +1,6 @@
+import type { ReactElement } from 'react';
+import type { VimeoEmbedProps } from './stage';
 import { VideoError } from './VideoNotice';
-import type { WatchedVideo } from './videoReport';
-
-export type VimeoEmbedProps = {
-  videoId: string;
-  focused: boolean;
-  watched?: WatchedVideo;
-  onHalfWatched?: () => void;
-};
 
 /** Only a browser is kept from Vimeo's player pages: on phones one that can't be reached is a failure. */
-export const VimeoEmbed: (props: VimeoEmbedProps) => React.ReactElement = () => <VideoError />;
+export const VimeoEmbed: (props: VimeoEmbedProps) => ReactElement = () => <VideoError />;

@@ -11,6 +11,8 @@ import { call, endpoint, path, succeeded } from '@/core/server';
 import { ProgressBarNew } from './ProgressBarNew';
 import { TrackSlider } from './TrackSlider';
 import { VideoPlayer } from './VideoPlayer';
+import { VimeoForMission } from './VimeoForMission';
+import { VimeoTour } from './VimeoTour';
 import type { WatchedVideo } from './videoReport';
 
 type SampleRecord = { record: { video_duration?: string; total_video_duration?: string } };
@@ -118,6 +120,23 @@ function Audio() {
   );
 }
 
-export const pages: GalleryPages = { videos: Videos, audio: Audio };
+const TourPage = () => <VimeoTour url={videos['Vimeo lesson'].url} focused />;
 
-const styles = StyleSheet.create({ names: { gap: 8, marginTop: 20 } });
+const MissionPage = () => (
+  <Samples>
+    <VimeoForMission
+      url={videos['Vimeo lesson'].url}
+      focused
+      footer={() => <MyText style={styles.footer}>Day 4: Where your attention goes</MyText>}
+    />
+  </Samples>
+);
+
+export const pages: GalleryPages = {
+  videos: Videos,
+  audio: Audio,
+  tour: TourPage,
+  'mission video': MissionPage,
+};
+
+const styles = StyleSheet.create({ footer: { marginTop: 10 }, names: { gap: 8, marginTop: 20 } });

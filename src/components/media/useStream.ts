@@ -22,10 +22,11 @@ export type VideoState = {
 
 /** What the controls do with the video; times in seconds. */
 export type VideoHandle = {
-  seek: (seconds: number) => void;
-  pause: () => void;
-  resume: () => void;
-  position: () => number;
+  /** Jumps by so many seconds. */
+  seekBy: (seconds: number) => void;
+  /** Jumps to where the seek bar was released; until the video is there, that is what the bar shows. */
+  slideTo: (seconds: number) => void;
+  togglePlaying: () => void;
 };
 
 export type StreamOptions = {
@@ -113,14 +114,21 @@ export function useStream({ url, focused, pip = true, watched, onHalfWatched, on
     await player.replaceAsync(url).catch(() => {});
     player.play();
   };
+  const jump = (seconds: number) => {
+    resuming.current = undefined;
+    seek(player, seconds);
+  };
   const playerRef: VideoHandle = {
-    seek: seconds => {
-      resuming.current = undefined;
-      seek(player, seconds);
+    seekBy: seconds => jump(player.currentTime + seconds),
+    slideTo: seconds => {
+      setState({ buffering: true, swiped: seconds });
+      jump(seconds);
     },
-    pause: () => player.pause(),
-    resume: () => (player.status === 'error' ? void loadAgain() : resume(player)),
-    position: () => player.currentTime,
+    togglePlaying: () => {
+      if (player.status === 'error') void loadAgain();
+      else if (state.playing) player.pause();
+      else resume(player);
+    },
   };
   return { player, playerRef, state, setState, onFirstFrame };
 }

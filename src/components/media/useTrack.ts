@@ -32,6 +32,8 @@ export function useTrack({ url, title, artist, isLocked, stop, onPlayed, onHalfP
   const isActive = own !== undefined && player.track === own;
   const { state, position, duration } = isActive ? player : idle;
   const whole = Math.floor(duration);
+  const [length, setLength] = useState(0);
+  if (whole > 0 && whole !== length) setLength(whole);
 
   const add = () => {
     const track: Track = { id: Date.now(), url: Imagesdomain + url, title, artist, album: 'Orivel' };
@@ -81,7 +83,7 @@ export function useTrack({ url, title, artist, isLocked, stop, onPlayed, onHalfP
   };
   return {
     position,
-    duration: whole,
+    duration: length,
     isPlaying: state === 'playing',
     isBusy: state === 'loading' || (file !== offered && player.state === 'none'),
     isActive,

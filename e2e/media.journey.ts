@@ -1,0 +1,125 @@
+import type { Page } from '@playwright/test';
+
+import { expect, type Sandbox, test } from './test.ts';
+
+type Report = {
+  recording_id: string;
+  is_complete: boolean;
+  video_duration: string;
+  total_video_duration: string;
+};
+
+const reports = async (sandbox: Sandbox) =>
+  (await sandbox.requests('video_activity')).map(request => request.body as Report);
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** The video on the page, be it the app's own or the hosted page's. */
+const videoOf = (page: Page, isHosted: boolean) =>
+  isHosted ? page.frameLocator('iframe').locator('video') : page.locator('video');
+
+// Playing takes its time
+const patience = { timeout: 15_000 };
+
+const position = (page: Page, isHosted: boolean) =>
+  videoOf(page, isHosted).evaluate((video: HTMLVideoElement) => video.currentTime);
+
+const players = [
+  { lesson: 'Vimeo lesson', other: 'Other Vimeo lesson', isHosted: false },
+  { lesson: 'Hosted lesson', other: 'Other hosted lesson', isHosted: true },
+];
+
+for (const { lesson, other, isHosted } of players) {
+  const open = async (page: Page, name: string) => {
+    await press(page, name);
+    if (isHosted) await videoOf(page, true).click();
+    else await press(page, 'Play the video');
+  };
+
+  test(`${lesson}: a member leaves, comes back, and goes on where they stopped`, async ({
+    page,
+    sandbox,
+    startAs,
+  }) => {
+    await startAs('maya');
+    await page.goto('/?gallery=videos');
+    await open(page, lesson);
+    await expect.poll(() => position(page, isHosted), patience).toBeGreaterThan(4);
+    await press(page, 'Leave');
+    await expect.poll(async () => (await reports(sandbox)).length).toBe(1);
+    const [report] = await reports(sandbox);
+    const reached = Number(report?.video_duration);
+    expect(report).toMatchObject({ recording_id: lesson, is_complete: false });
+    expect(reached).toBeGreaterThan(3);
+    expect(Math.round(Number(report?.total_video_duration))).toBe(20);
+
+    // A second earlier, and from there on
+    await open(page, lesson);
+    await expect.poll(() => position(page, isHosted), patience).toBeGreaterThan(reached - 1);
+    expect(await position(page, isHosted)).toBeLessThan(reached + 1);
+
+    // The page moves on to another record: what was watched stays with the first
+    await expect.poll(() => position(page, isHosted), patience).toBeGreaterThan(reached + 1);
+    await open(page, other);
+    await expect.poll(() => position(page, isHosted), patience).toBeGreaterThan(0.5);
+    expect(await position(page, isHosted)).toBeLessThan(reached);
+    await press(page, 'Leave');
+    await expect.poll(async () => (await reports(sandbox)).length).toBe(3);
+    const [, first, second] = await reports(sandbox);
+    expect(first).toMatchObject({ recording_id: lesson });
+    expect(Number(first?.video_duration)).toBeGreaterThan(reached);
+    expect(second).toMatchObject({ recording_id: other });
+    expect(Number(second?.video_duration)).toBeLessThan(reached);
+  });
+}
+
+test('a video watched to its end stays finished while it is played again', async ({
+  page,
+  sandbox,
+  startAs,
+}) => {
+  await startAs('maya');
+  await page.goto('/?gallery=videos');
+  const slider = page.getByRole('slider');
+  const start = async () => {
+    await press(page, 'Vimeo lesson');
+    await press(page, 'Play the video');
+    await expect(slider).toHaveAttribute('aria-valuemax', '20');
+  };
+  await start();
+  const bar = (await slider.boundingBox())!;
+  await page.mouse.click(bar.x + bar.width * 0.95, bar.y + bar.height / 2);
+  await expect
+    .poll(async () => (await reports(sandbox)).at(-1), patience)
+    .toMatchObject({ is_complete: true });
+  await expect(page.getByText('Half watched: 1')).toBeVisible();
+  const { length } = await reports(sandbox);
+
+  await press(page, 'Leave');
+  await start();
+  await expect.poll(() => position(page, false), patience).toBeGreaterThan(1);
+  expect(await position(page, false)).toBeLessThan(10);
+  await press(page, 'Pause');
+  await press(page, 'Leave');
+  expect(await reports(sandbox)).toHaveLength(length);
+});
+
+test('only the audio that played counts as half-played', async ({ page }) => {
+  await page.goto('/?gallery=audio');
+  const plays = page.getByRole('button', { name: 'Play the audio' });
+  const pause = page.getByRole('button', { name: 'Pause the audio' });
+  await plays.first().click();
+  await expect(pause).toHaveCount(1);
+  await expect(page.getByText('Half played: pill')).toBeVisible(patience);
+
+  // The card takes the player over, from its own start
+  await plays.first().click();
+  await expect(pause).toHaveCount(1);
+  await expect(page.getByText('01:00').first()).toBeVisible();
+  await expect(page.getByText('Half played: pill', { exact: true })).toBeVisible();
+
+  // A page that closes ends the audio for all
+  await press(page, 'Open another page');
+  await press(page, 'Close the other page');
+  await expect(pause).toHaveCount(0);
+});

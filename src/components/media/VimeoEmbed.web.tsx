@@ -1,0 +1,62 @@
+import type VimeoPlayer from '@vimeo/player';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { VimeoEmbedProps } from './stage';
+import { useWatching } from './useWatching';
+import { VideoError, VideoLoading } from './VideoNotice';
+import { resumePoint } from './videoReport';
+import { playerPage } from './vimeo';
+
+type Told = { seconds: number; duration: number };
+
+/**
+ * Vimeo's own player in the page, for browsers, which may not read its player pages. Untried: Vimeo could not be
+ * reached while this was written, and its package plays from nowhere else.
+ */
+export function VimeoEmbed({ videoId, focused, watched, onHalfWatched }: VimeoEmbedProps) {
+  const { watching, follow } = useWatching({ video: watched, closing: 'stream', onHalfWatched });
+  const [box, setBox] = useState<HTMLElement | null>(null);
+  const [player, setPlayer] = useState<VimeoPlayer>();
+  const [hasFailed, setHasFailed] = useState(!new URL(playerPage(videoId)).hostname.endsWith('vimeo.com'));
+
+  const begin = useEffectEvent((made: VimeoPlayer) => {
+    made.on('timeupdate', ({ seconds, duration }: Told) => follow({ position: seconds, duration }));
+    made.on('pause', ({ seconds, duration }: Told) =>
+      watching.pause('stream', { position: seconds, duration }),
+    );
+    made.on('ended', ({ duration }: Told) => watching.end('stream', duration));
+    void made.setCurrentTime(resumePoint(watched)).catch(() => {});
+  });
+  useEffect(() => {
+    if (!box || hasFailed) return;
+    let made: VimeoPlayer | undefined;
+    let isOpen = true;
+    void import('@vimeo/player')
+      .then(async ({ default: Player }) => {
+        if (!isOpen) return;
+        made = new Player(box, { id: Number(videoId), responsive: true, autoplay: true });
+        await made.ready();
+        begin(made);
+        setPlayer(made);
+      })
+      .catch(() => setHasFailed(true));
+    return () => {
+      isOpen = false;
+      void made?.destroy();
+    };
+  }, [box, videoId, hasFailed]);
+  useEffect(() => {
+    if (!focused) void player?.pause();
+  }, [player, focused]);
+
+  if (hasFailed) return <VideoError />;
+  return (
+    <>
+      <View
+        ref={element => setBox(element as unknown as HTMLElement | null)}
+        style={StyleSheet.absoluteFill}
+      />
+      {!player && <VideoLoading />}
+    </>
+  );
+}
