@@ -11,6 +11,14 @@ export const PlayCircle = () => (
 );
 
 const styles = StyleSheet.create({
-  circle: { width: 50, height: 50, borderRadius: 25, backgroundColor: colors.white },
-  button: { width: 50, height: 50, tintColor: colors.golden },
+  circle: {
+    width: 50,
+    height: 50,
+    borderRadius: 25,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+  },
+  // A triangle looks centred when its weight is, not its box
+  button: { width: 28, height: 28, marginLeft: 4, tintColor: colors.golden },
 });
