@@ -12,3 +12,4 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 // Their native halves are missing here
 jest.mock('expo-notifications', () => ({}));
 jest.mock('@react-native-firebase/messaging', () => ({}));
+jest.mock('@react-native-firebase/analytics', () => ({ getAnalytics: jest.fn(), logEvent: jest.fn() }));
