@@ -4,6 +4,11 @@ precision highp int;
 uniform vec2 size;
 out vec4 pixel;
 
+// moves what is in the middle to the right, to leave room for words
+#ifndef SHIFT
+#define SHIFT 0.
+#endif
+
 float hash(vec2 p) {
   uvec2 q = uvec2(ivec2(floor(p))) * uvec2(1597334677u, 3812015801u);
   uint n = (q.x ^ q.y) * 1597334677u;
@@ -38,6 +43,8 @@ vec3 develop(vec3 light, vec2 uv) {
   vec3 c = max(light, 0.);
   c = c * (2.51 * c + .03) / (c * (2.43 * c + .59) + .14);
   c = pow(clamp(c, 0., 1.), vec3(1. / 2.2));
+  c = mix(vec3(dot(c, vec3(.3, .59, .11))), c, 1.14);
+  c = mix(c, c * c * (3. - 2. * c), .35);
   vec2 v = uv - .5;
   c *= 1. - .55 * pow(dot(v, v) * 1.6, 1.3);
   return c + (hash(gl_FragCoord.xy) - .5) * .012;

@@ -13,7 +13,9 @@ w=$((width * 2)) h=$((height * 2))
   echo "<body style='margin:0;background:#000'><canvas id=c width=$w height=$h style='display:block'></canvas>"
   echo "<script type=x-shader id=source>#version 300 es"
   printf '%s\n' "$@"
-  cat "$here/common.glsl" "$here/$scene.frag"
+  cat "$here/common.glsl"
+  grep -q "world(vec3 p)" "$here/$scene.frag" && cat "$here/solids.glsl"
+  cat "$here/$scene.frag"
   cat <<'PAGE'
 </script><script>
 const gl = c.getContext('webgl2', {preserveDrawingBuffer: true, antialias: false});
