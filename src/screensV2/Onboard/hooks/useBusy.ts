@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
 
 import { useBackHandler } from '@/components/layout/useBackHandler';
 
@@ -7,8 +8,16 @@ import { useBackHandler } from '@/components/layout/useBackHandler';
  * session: the screen stays busy until the app leaves it.
  */
 export function useBusy<Kind extends string>() {
+  const navigation = useNavigation();
   const [busy, setBusy] = useState<Kind>();
   const isRunning = useRef(false);
+  const isBusy = busy !== undefined;
+
+  useBackHandler(() => isBusy);
+  useEffect(() => {
+    navigation.setOptions({ gestureEnabled: !isBusy }); // the swipe that goes back on iOS
+  }, [navigation, isBusy]);
+
   const run = async (kind: Kind, action: () => Promise<boolean | void>) => {
     if (isRunning.current) return;
     isRunning.current = true;
@@ -18,6 +27,5 @@ export function useBusy<Kind extends string>() {
     isRunning.current = false;
     setBusy(undefined);
   };
-  useBackHandler(() => busy !== undefined);
   return { busy, run };
 }
