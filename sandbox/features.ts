@@ -10,3 +10,4 @@ import './Notifications/pages.ts';
 import './Media/routes.ts';
 import './Media/pages.ts';
 import './Shell/address.ts';
+import './Feed/routes.ts';

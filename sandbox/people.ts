@@ -27,12 +27,14 @@ export const people: Person[] = [
   person('member-maya', 'Maya Hart', 'Europe/London'),
   person('member-daniel', 'Daniel Okoro', 'Africa/Lagos', {
     is_executive: true,
+    is_chat_allow: true,
     coins_count: 8420,
     community_level: 'idrel',
   }),
   person('member-sofia', 'Sofia Lindqvist', 'Europe/Stockholm', {
     is_executive: true,
     is_super_executive: true,
+    is_chat_allow: true,
     coins_count: 23900,
     community_level: 'fennic',
   }),

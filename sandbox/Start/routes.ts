@@ -1,3 +1,4 @@
+import { feedSetting } from '../Feed/settings.ts';
 import { unreadCount } from '../Notifications/notify.ts';
 import { menus } from '../Shell/menus.ts';
 import { text } from '../server/fields.ts';
@@ -9,7 +10,7 @@ import { guestSettings } from './settings.ts';
 export const settings = records(seed => ({
   ...guestSettings(),
   menus: seed === 'locked' ? [] : menus(),
-  feed_setting: {},
+  feed_setting: feedSetting(),
   storehouse_content_setting: {},
   membership_upgrade_popup_settings: {},
   book_call_popup_settings: {},

@@ -22,8 +22,10 @@ type Takes = {
   query?: Fields;
   /** JSON fields, or the texts of an upload; worked out where they depend on one another. */
   body?: Fields | ((body: Record<string, unknown>) => Fields);
-  /** Whether the request is an upload. */
+  /** Whether the request is a form with at least one file. */
   hasFiles?: boolean;
+  /** Whether it is a form that may come without one. */
+  isForm?: boolean;
   /** Whether the header with the app's API key has to come with it. */
   needsApiKey?: boolean | ((body: Record<string, unknown>) => boolean);
 };

@@ -1,13 +1,16 @@
 import { randomBytes } from 'node:crypto';
 
 import type { Member } from '../../src/core/records/member.ts';
+import { community } from '../community.ts';
 import { people } from '../people.ts';
 
 export type Session = { memberId: string; device: string };
 
 /** All that the stand-in server knows: it lies in memory and starts afresh from a named seed. */
 export class World {
-  readonly members = new Map<string, Member>(people.map(one => [one._id, structuredClone(one)]));
+  readonly members = new Map<string, Member>(
+    [...people, ...community].map(one => [one._id, structuredClone(one)]),
+  );
   readonly sessions = new Map<string, Session>();
   readonly seed: string;
   /** How far a test has moved the clock. */

@@ -1,26 +1,36 @@
 import { useEffect, useRef } from 'react';
 
-/** The records that one screen changes while another one, further down, shows them. */
+/**
+ * A notice of what one screen has changed while another one, further down, shows it. The listener hears it while
+ * its screen is there, also while another one covers it.
+ */
+export function makeNotice<Change>() {
+  const listeners = new Set<(change: Change) => void>();
+  const announce = (change: Change) => {
+    for (const listener of [...listeners]) listener(change);
+  };
+  const useNotice = (onChange: (change: Change) => void) => {
+    const latest = useRef(onChange);
+    useEffect(() => {
+      latest.current = onChange;
+    });
+    useEffect(() => {
+      const listener = (change: Change) => latest.current(change);
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    }, []);
+  };
+  return { announce, useNotice };
+}
+
+/** The records of which an id says enough: the screen below loads them again. */
 export type ChangedRecord = 'journal' | 'affirmation' | 'memory' | 'earning';
 
-type Listener = (id?: string) => void;
-const listeners = new Map<ChangedRecord, Set<Listener>>();
+const records = makeNotice<{ record: ChangedRecord; id?: string }>();
 
 /** Tells the screens below that the server has accepted a change of a record, or of several when no id is given. */
-export function announceChange(record: ChangedRecord, id?: string) {
-  for (const listener of listeners.get(record) ?? []) listener(id);
-}
+export const announceChange = (record: ChangedRecord, id?: string) => records.announce({ record, id });
 
-/** Hears of changes while the screen is there, also while another one covers it: the place to load again. */
-export function useChanges(record: ChangedRecord, onChange: Listener) {
-  const latest = useRef(onChange);
-  useEffect(() => {
-    latest.current = onChange;
-  });
-  useEffect(() => {
-    const listener: Listener = id => latest.current(id);
-    const all = listeners.get(record) ?? new Set();
-    listeners.set(record, all.add(listener));
-    return () => void all.delete(listener);
-  }, [record]);
-}
+/** Hears of changes of one kind of record: the place to load again. */
+export const useChanges = (record: ChangedRecord, onChange: (id?: string) => void) =>
+  records.useNotice(change => change.record === record && onChange(change.id));

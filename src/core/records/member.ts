@@ -33,4 +33,6 @@ export type Member = PostalAddress & {
   self_image_status?: string;
   is_executive?: boolean;
   is_super_executive?: boolean;
+  /** Whether this member may write to any other one. */
+  is_chat_allow?: boolean;
 };

@@ -1,0 +1,9 @@
+import type { FeedSetting } from '../../src/screensV2/Feed/records.ts';
+
+export const feedSetting = (): FeedSetting => ({
+  enable_mention_user: true,
+  enable_poll_feed: true,
+  enable_survey_feed: true,
+  poll_winner_description:
+    '<p style="text-align: center">The community has chosen</p><h3 style="text-align: center">{winner_option}</h3>',
+});
