@@ -1,5 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
+const joinSharedFiles = require('./plugins/joinSharedFiles');
+
 const config = getDefaultConfig(__dirname);
 const serialize = config.serializer.customSerializer;
 
@@ -7,13 +9,15 @@ const serialize = config.serializer.customSerializer;
  * The browser build: what several screens share becomes files of its own, loaded with the first of them. Left to
  * itself, the bundler would put all of it into what every start loads.
  */
-config.serializer.customSerializer = (entry, preModules, graph, options) =>
-  serialize(entry, preModules, graph, {
+config.serializer.customSerializer = (entry, preModules, graph, options) => {
+  const { serializerOptions } = options;
+  if (!serializerOptions?.exporting || graph.transformOptions.platform !== 'web')
+    return serialize(entry, preModules, graph, options);
+  joinSharedFiles(entry, graph);
+  return serialize(entry, preModules, graph, {
     ...options,
-    serializerOptions: options.serializerOptions && {
-      ...options.serializerOptions,
-      chunkingStrategy: 'granular',
-    },
+    serializerOptions: { ...serializerOptions, chunkingStrategy: 'granular' },
   });
+};
 
 module.exports = config;

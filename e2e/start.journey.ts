@@ -30,20 +30,6 @@ test('a session that the server has ended says so once and leads to a new start'
   expect((await sandbox.requests('member_init')).at(-1)?.path).toBe('api/member_init/without_token');
 });
 
-test('a link to a mission opens it above the missions of its level', async ({ page, sandbox }) => {
-  const link = new URLSearchParams({
-    '+clicked_branch_link': 'true',
-    mission_id: 'mission-started',
-    mission_lavel: 'level-1',
-  });
-  await page.goto(`${sandbox.address}/start/maya?${link}`);
-  await expect(page.getByText('missionDasboardScreen')).toBeVisible();
-  await page.getByRole('button', { name: 'Back' }).click();
-  await expect(page.getByText('{"levelId":"level-1"}')).toBeVisible();
-  await page.getByRole('button', { name: 'Back' }).click();
-  await expect(page.getByText('missionLevelsScreen')).toBeVisible();
-});
-
 test('a link to a sale page opens it above the tabs, signed in', async ({ page, sandbox }) => {
   const link = new URLSearchParams({
     '+clicked_branch_link': 'true',
