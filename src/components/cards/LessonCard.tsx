@@ -63,7 +63,7 @@ export function LessonCard(props: Props) {
   const { title = '', numberOfTitleLines = 2, description = '', descriptionStyle2, isNatural } = props;
   const { enableSelection, isSelected, marginHorizontal = 10, mt = 10, onPress } = props;
   const { locked, lockString, downloadPath, categoryTitle, onCategoryPress } = props;
-  const { lines, measure } = useLineCount(title);
+  const { lines, measure } = useLineCount(title, theme.main.title.lineHeight);
   return (
     <Touchable
       style={[

@@ -11,7 +11,8 @@ type Props = { desc?: string; numOfLines?: number; style?: StyleProp<TextStyle> 
 /** A text cut to a few lines, with a link to all of it when there is more. */
 export function CollapseText({ desc = '', numOfLines = 2, style }: Props) {
   const [isCollapsed, setIsCollapsed] = useState(true);
-  const { lines, measure } = useLineCount(desc);
+  const { lineHeight = 20 } = StyleSheet.flatten(style) ?? {};
+  const { lines, measure } = useLineCount(desc, lineHeight);
   return (
     <View>
       <Text

@@ -4,7 +4,7 @@ import { useState } from 'react';
 export const countsCutLines: boolean = false;
 
 /** How many lines a text takes: spread `measure` over it. */
-export function useLineCount(_text: string) {
+export function useLineCount(_text: string, _lineHeight: number) {
   const [lines, setLines] = useState(1);
   const measure = {
     onTextLayout: (event: { nativeEvent: { lines: object[] } }) => setLines(event.nativeEvent.lines.length),
