@@ -4,6 +4,9 @@ import { socketUrl } from '../config';
 import { getToken } from '../session/storedSession';
 import { dispatch, getState, makeSocketInstance } from '../store';
 
+/** Loads what the connection needs, in good time before a session opens it. */
+export const loadClient = () => import('socket.io-client');
+
 /** Whose client the state holds. */
 let owner = '';
 
@@ -12,7 +15,7 @@ let owner = '';
  * closed first. It reads the token at each connect, since a session may have got another one.
  */
 export async function openSocket(memberId: string): Promise<Socket> {
-  const { io } = await import('socket.io-client');
+  const { io } = await loadClient();
   const held = getState().socket; // read after the wait: the sign-in screen may have closed it
   if (held && owner === memberId) return held;
   held?.disconnect();

@@ -1,5 +1,6 @@
 import { Imagesdomain } from '@/core/config';
 import { showAlert } from '@/core/feedback';
+import { loadClient } from '@/core/live/client';
 import { resetTo } from '@/core/navigation';
 import type { DeepLinkParam } from '@/core/platform/links';
 import { preloadPictures } from '@/core/platform/preload';
@@ -42,6 +43,7 @@ export async function start(isStillShown: () => boolean): Promise<void> {
 
   const token = await getToken();
   if (token) {
+    void loadClient().catch(() => {});
     const reply = await call(memberInit, undefined);
     if (!isStillShown()) return;
     if (succeeded(reply)) return void initAction(reply, { onFailed: failed });
