@@ -1,7 +1,7 @@
 import { expect, test } from './test.ts';
 
 test('a guest reaches the benefits page, also after two failed tries', async ({ page, sandbox }) => {
-  await sandbox.next('api/member_init', { lose: 'request' });
+  await page.route('**/api/member_init/**', request => request.abort(), { times: 1 });
   await sandbox.next('api/member_init', { refuse: { code: 500, message: 'We are back in a minute' } });
   await page.goto('/');
   await expect(page.getByText('No Internet Connection')).toBeVisible();
