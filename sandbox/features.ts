@@ -11,3 +11,4 @@ import './Media/routes.ts';
 import './Media/pages.ts';
 import './Shell/address.ts';
 import './Feed/routes.ts';
+import './Feed/mentions.ts';

@@ -7,6 +7,8 @@ import { type GalleryPages, Sample, Samples } from '@/components/gallery/samples
 import { MyText } from '@/components/text/MyText';
 
 import { type CountryEntry, countryOfZone } from './countries';
+import { DateTimeField } from './DateTimeField';
+import { HighlightedField } from './HighlightedField';
 import { MobileInput } from './MobileInput';
 import { MyAutoGrowTextField } from './MyAutoGrowTextField';
 import { MyPasswordInput } from './MyPasswordInput';
@@ -20,6 +22,8 @@ import { SearchInput } from './SearchInput';
 
 function Fields() {
   const [text, setText] = useState('');
+  const [day, setDay] = useState('2027-01-31');
+  const [time, setTime] = useState('');
   const field = { value: text, onChangeText: setText };
   return (
     <Samples>
@@ -33,6 +37,18 @@ function Fields() {
       </Sample>
       <Sample title="MyAutoGrowTextField">
         <MyAutoGrowTextField {...field} label="Notes" placeholder="What went well today?" />
+      </Sample>
+      <Sample title="DateTimeField">
+        <DateTimeField mode="date" label="Day*" value={day} onChange={setDay} earliest="2027-01-01" />
+        <DateTimeField mode="time" label="Time*" value={time} onChange={setTime} />
+      </Sample>
+      <Sample title="HighlightedField">
+        <HighlightedField
+          runs={text.split(/(\bJo\b)/).map(part => ({ text: part, highlight: part === 'Jo' }))}
+          onChangeText={setText}
+          placeholder="Jo turns gold"
+          maxHeight={150}
+        />
       </Sample>
       <Sample title="MyToucahleTextField">
         <MyToucahleTextField

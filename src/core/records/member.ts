@@ -26,7 +26,7 @@ export type Member = PostalAddress & {
   affiliate_url_name?: string;
   coins_count?: number;
   community_level?: string;
-  current_badge?: { color_code?: string; title?: string; icon?: string };
+  current_badge?: { _id?: string; color_code?: string; title?: string; icon?: string };
   /** Whether the goal statement is complete. */
   save_and_close_status?: boolean;
   /** "responded" once the self image has been answered. */

@@ -1,5 +1,6 @@
 import { endpoint, path } from '@/core/server';
 
+import type { MentionedMember, MentionScope } from './mentions';
 import type { ActionResponse, FeedActivity, FeedAppearBy, FeedPost, FeedScope } from './records';
 
 /** One page of the posts of a scope, ten at a time. */
@@ -80,3 +81,9 @@ export const existingChat = endpoint<
   { memberId: string },
   { is_chat_exist?: boolean; chat?: { _id?: string; member?: ChatMember[] }; user_info?: Partner }
 >({ path: ({ memberId }) => path`api/chat/check_chat_existing/${memberId}` });
+
+/** The members whom an "@" may mean. */
+export const getMentionUserListFromServer = endpoint<
+  MentionScope & { search_text: string },
+  { users?: MentionedMember[] }
+>({ method: 'POST', path: 'api/feeds/member/list/mention' });

@@ -1,0 +1,73 @@
+import { useRef, useState } from 'react';
+
+import { call, succeeded } from '@/core/server';
+
+import { getMentionUserListFromServer } from '../api';
+import {
+  changeText,
+  ExtractStringFrom_At,
+  emptyText,
+  type MentionedMember,
+  type MentionScope,
+  type MentionText,
+  onPressOnMentions,
+  soundRanges,
+} from '../mentions';
+import type { MentionEntry } from '../records';
+
+type Options = {
+  scope: MentionScope;
+  /** Whether an "@" offers members. Names that are in the text already follow it in any case. */
+  isEnabled: boolean;
+  /** Searches before the first "@", so that members show at once. */
+  keepsSuggestions?: boolean;
+};
+
+export type MentionBox = ReturnType<typeof useMentions>;
+
+/** The text of one field with the members mentioned in it, and the search for those whom an "@" may mean. */
+export function useMentions({ scope, isEnabled, keepsSuggestions = false }: Options) {
+  const [content, setContent] = useState<MentionText & { caret?: number }>(emptyText);
+  const [suggestions, setSuggestions] = useState<MentionedMember[]>([]);
+  const [isSearching, setIsSearching] = useState(false);
+  const newest = useRef(0);
+
+  const search = async (term: string) => {
+    const mine = ++newest.current;
+    setIsSearching(true);
+    const reply = await call(getMentionUserListFromServer, { ...scope, search_text: term });
+    if (mine !== newest.current) return;
+    setIsSearching(false);
+    if (succeeded(reply)) setSuggestions(reply.users ?? []);
+  };
+  const endSearch = () => {
+    newest.current += 1;
+    setIsSearching(false);
+    setSuggestions([]);
+    if (isEnabled && keepsSuggestions) void search('');
+  };
+
+  return {
+    ...content,
+    suggestions,
+    isSearching,
+    /** Whether members are offered. */
+    isOpen: isEnabled && !!content.search && (isSearching || suggestions.length > 0),
+    change: (text: string) => {
+      const next = changeText(content, text);
+      setContent(next);
+      const term = ExtractStringFrom_At(next);
+      if (isEnabled && term !== undefined) void search(term);
+      else if (content.search) endSearch();
+    },
+    choose: (member: MentionedMember) => {
+      setContent(onPressOnMentions(content, member));
+      endSearch();
+    },
+    /** Begins with an empty text, or with one to edit. */
+    start: (text = '', mentions: MentionEntry[] = []) => {
+      setContent({ text, mentions: soundRanges(text, mentions) });
+      endSearch();
+    },
+  };
+}
