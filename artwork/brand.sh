@@ -20,12 +20,23 @@ rsvg-convert -w 329 -h 39 brand/header-logo.svg -o $out/header-logo@2x.png
 rsvg-convert -w 165 -h 19 brand/header-logo.svg -o $out/header-logo.png
 small $out/header-logo*.png
 
-for name in icon adaptive-icon splash ic_stat_name favicon document-logo document-tick; do
+for name in icon adaptive-icon splash ic_stat_name favicon; do
   rsvg-convert brand/$name.svg -o $out/$name.png
 done
 small $out/{adaptive-icon,splash,ic_stat_name,favicon}.png
 convert $out/icon.png -alpha off $out/icon.png # stores refuse a transparent icon
 optipng -quiet -o2 -strip all $out/icon.png
+
+# Written into the HTML of exported documents, so as text
+pictures=../src/components/html/documentPictures.ts
+echo "/** Pictures for the HTML that documents are exported from. Made by \`artwork/brand.sh\`. */" > $pictures
+for name in logo tick; do
+  file=$(mktemp --suffix .png)
+  rsvg-convert brand/document-$name.svg -o "$file"
+  small "$file"
+  printf "export const %s =\n  'data:image/png;base64,%s';\n" $name "$(base64 -w0 "$file")" >> $pictures
+  rm "$file"
+done
 
 scenes/render.sh dawn 720 1560 $out/welcome-bg.png
 quality=60-100 small $out/welcome-bg.png

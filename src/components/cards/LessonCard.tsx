@@ -205,7 +205,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.white,
   },
-  play: { width: 40, height: 40 },
+  play: { width: 24, height: 24 },
   texts: { flex: 1, paddingHorizontal: 5 },
   description: { marginTop: 2 },
   end: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 3 },

@@ -1,9 +1,13 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
 
 import pdf from '@/assets/icons/pdf.png';
+import { NewSimpleButton } from '@/components/buttons/NewSimpleButton';
 import { type GalleryPages, Sample, Samples } from '@/components/gallery/samples';
+import { MessageBox } from '@/components/states/MessageBox';
 import { MyText } from '@/components/text/MyText';
 
+import { LessonInfoModal, type LessonInfoModalHandle } from './LessonInfoModal';
 import { LessonView } from './LessonView';
 import { LessonView2 } from './LessonView2';
 
@@ -12,6 +16,7 @@ const description =
 
 function Cards() {
   const [pressed, setPressed] = useState('');
+  const info = useRef<LessonInfoModalHandle>(null);
   const card = {
     title: 'Calm under pressure',
     description,
@@ -59,6 +64,18 @@ function Cards() {
           warn
         />
         <LessonView2 title="Without a picture" marginHorizontal={0} />
+      </Sample>
+      <Sample title="LessonInfoModal">
+        <NewSimpleButton
+          title="Details"
+          onPress={() => info.current?.openModal({ ...card, duration: '00:12:00', downloadPath: 'a.pdf' })}
+        />
+        <LessonInfoModal ref={info} />
+      </Sample>
+      <Sample title="MessageBox">
+        <View style={{ height: 450 }}>
+          <MessageBox />
+        </View>
       </Sample>
     </Samples>
   );

@@ -1,6 +1,6 @@
 import { type CustomBlockRenderer, useContentWidth } from '@native-html/render';
 
-import { Frame } from './Frame';
+import { WebPage } from '@/core/platform/webPage';
 
 /** A video or another page inside a text, as wide as the text. */
 export const IframeElement: CustomBlockRenderer = function IframeElement({ tnode, style }) {
@@ -10,9 +10,10 @@ export const IframeElement: CustomBlockRenderer = function IframeElement({ tnode
   const [given, tall] = [Number(width), Number(height)];
   const shape = given > 0 && tall > 0 ? given / tall : 16 / 9;
   return (
-    <Frame
-      address={src.startsWith('//') ? `https:${src}` : src}
+    <WebPage
+      uri={src.startsWith('//') ? `https:${src}` : src}
       title={title || 'Video'}
+      canScroll={false}
       style={{ marginTop: style.marginTop, width: available, height: available / shape }}
     />
   );

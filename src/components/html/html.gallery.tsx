@@ -7,7 +7,8 @@ import { playerURL } from '@/core/config';
 import { colors } from '@/core/theme';
 
 import { HeadingWebview } from './HeadingWebview';
-import { MyWebView3 } from './MyWebView3';
+import { MyWebView } from './MyWebView';
+import { MyWebView2, MyWebView3, MyWebView5 } from './MyWebView3';
 import { MyWebView4 } from './MyWebView4';
 import { MyWebviewNew } from './MyWebviewNew';
 
@@ -50,6 +51,11 @@ function Html() {
       </Sample>
       <Sample title="MyWebView3">
         <MyWebView3 html="<h2>Summer gathering</h2><p>Lisbon, 14 June</p>" />
+      </Sample>
+      <Sample title="MyWebView2, MyWebView5 and MyWebView">
+        <MyWebView2 html="<h2>In gold</h2><p>With a <a href='https://orivel.example'>link</a></p>" />
+        <MyWebView5 html="<h2>In the caller's colour</h2>" customStyle={{ color: colors.silver }} />
+        <MyWebView html="<h2>A web page</h2><p>As high as its text</p>" />
       </Sample>
       <Sample title="MyWebView4">
         <MyWebView4 html="Thank you! <a href='https://orivel.example'>Here</a> is mine." />
