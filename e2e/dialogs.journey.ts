@@ -66,3 +66,13 @@ test('a menu opens at its button and acts once', async ({ page }) => {
   await expect(page.getByText('Done: deleted')).toBeVisible();
   await expect(item).toBeHidden();
 });
+
+test("a short notice leaves by itself and is in nobody's way", async ({ page }) => {
+  await page.goto('/?gallery=dialogs');
+  await page.getByRole('button', { name: 'Copy' }).click();
+  const notice = page.getByRole('status');
+  await expect(notice).toHaveText('Link copied');
+  await page.getByRole('button', { name: 'Info', exact: true }).click();
+  await page.getByRole('dialog', { name: 'Message' }).getByRole('button', { name: 'Close' }).click();
+  await expect(notice).toBeHidden();
+});

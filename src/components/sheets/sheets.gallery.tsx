@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import more from '@/assets/icons/more.png';
 import { MyTextField2 } from '@/components/fields/MyTextField2';
 import { type GalleryPages, Sample, Samples } from '@/components/gallery/samples';
+import { showToast } from '@/components/layers/toast';
 import { HeaderIcon } from '@/components/layout/HeaderIcon';
 import { MyText } from '@/components/text/MyText';
 import { colors } from '@/core/theme';
@@ -90,6 +91,9 @@ function Dialogs() {
           }
         />
         <NewSimpleButton title="Plain sheet" onPress={() => sheet.current?.openModal('Nothing falls here')} />
+      </Sample>
+      <Sample title="showToast">
+        <NewSimpleButton title="Copy" onPress={() => showToast('Link copied', 'Link Copied')} />
       </Sample>
       <InfoModal ref={info} />
       <ConfirmModal ref={confirm} />
