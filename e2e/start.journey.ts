@@ -11,6 +11,24 @@ test('a guest reaches the benefits page, also after two failed tries', async ({ 
   await expect(page.getByText('Welcome to Orivel')).toBeVisible();
 });
 
+test('a start goes on with an empty reply, unless the member is missing', async ({
+  page,
+  startAs,
+  sandbox,
+}) => {
+  await sandbox.next('without_token', { isEmpty: true });
+  await page.goto('/');
+  await expect(page.getByRole('button').first()).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+
+  await sandbox.next('with_token', { isEmpty: true });
+  await startAs('maya');
+  await expect(page.getByText('Please try again')).toBeVisible();
+  await sandbox.next('with_token', { without: ['menus', 'site_setting', 'content_setting', 'cart'] });
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByRole('tab')).toHaveCount(5);
+});
+
 test('a session that the server has ended says so once and leads to a new start', async ({
   startAs,
   sandbox,

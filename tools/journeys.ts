@@ -11,10 +11,10 @@ import { expo } from './expo.ts';
  * of its own, so that several at once do not meet.
  */
 const folder = mkdtempSync(join(tmpdir(), 'orivel-'));
-process.once('exit', code => code === 0 && rmSync(folder, { recursive: true, force: true }));
+const app = join(folder, 'app');
+process.once('exit', code => rmSync(code === 0 ? folder : app, { recursive: true, force: true }));
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => process.exit(1));
 
-const app = join(folder, 'app');
 expo(['export', '--platform', 'web', '--output-dir', app], {
   env: { EXPO_PUBLIC_SANDBOX: '1', EXPO_PUBLIC_GALLERY: '1' },
 });

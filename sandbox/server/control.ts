@@ -14,6 +14,8 @@ export type Order = {
   lateBy?: number;
   /** "request": it never arrives; "reply": it is carried out, but the answer gets lost. */
   lose?: 'request' | 'reply';
+  /** Answers that it went well, and nothing else. */
+  isEmpty?: boolean;
   /** Leaves these fields out of the reply. */
   without?: string[];
   /** Puts these fields into the reply. */

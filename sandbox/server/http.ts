@@ -73,6 +73,7 @@ async function answer(c: Http, control: Control, live: Live) {
   const { reply, body } = await carryOut(c, path, control, live, order);
   control.log.push({ method: c.req.method, path: path + new URL(c.req.url).search, body, code: reply.code });
   if (order?.lose === 'reply') return cut(c);
+  if (order?.isEmpty) return c.json({ code: 200, message: '' });
   for (const field of order?.without ?? []) delete (reply as Record<string, unknown>)[field];
   return c.json({ ...reply, ...order?.with }, reply.code === 200 ? 200 : (reply.code as 400));
 }
