@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { type Alert, answerAlert } from '@/core/feedback/alerts';
-import { useBackButton } from '@/core/platform/backButton';
 import { useDialogFocus } from '@/core/platform/focus';
 import { colors, theme } from '@/core/theme';
 
@@ -15,15 +14,15 @@ export function AlertBox({ alert }: { alert: Alert }) {
     Animated.timing(shown, { toValue: 1, duration: 150, useNativeDriver: Platform.OS !== 'web' }).start();
   }, [shown, alert]);
   const dialog = useDialogFocus(true);
-  const dismiss = () => isDismissible && answerAlert(alert);
-  useBackButton(true, () => {
-    dismiss();
-    return true;
-  });
 
   return (
     <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: shown }]}>
-      <Pressable style={StyleSheet.absoluteFill} onPress={dismiss} accessible={false} tabIndex={-1} />
+      <Pressable
+        style={StyleSheet.absoluteFill}
+        onPress={() => isDismissible && answerAlert(alert)}
+        accessible={false}
+        tabIndex={-1}
+      />
       <View style={styles.box} role="alertdialog" aria-modal aria-label={title} {...dialog}>
         <Text style={styles.title}>{title}</Text>
         {text !== '' && <Text style={styles.text}>{text}</Text>}

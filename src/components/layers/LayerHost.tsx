@@ -2,7 +2,7 @@ import { memo, type ReactNode, useEffect, useState, useSyncExternalStore } from 
 import { Animated, Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { currentAlert, subscribeToAlerts } from '@/core/feedback/alerts';
+import { answerAlert, currentAlert, subscribeToAlerts } from '@/core/feedback/alerts';
 import {
   closeLayer,
   dismissLayer,
@@ -28,7 +28,10 @@ import { LayerFault } from './LayerFault';
 export function LayerHost({ children }: { children: ReactNode }) {
   const layers = useSyncExternalStore(subscribeToLayers, openLayers, openLayers);
   const alert = useSyncExternalStore(subscribeToAlerts, currentAlert, currentAlert);
-  useBackButton(layers.length > 0, dismissTopLayer);
+  useBackButton(layers.length > 0 || !!alert, () => {
+    if (alert?.isDismissible) answerAlert(alert);
+    return !!alert || dismissTopLayer();
+  });
   const top = topOf(layers);
   const covered = useCovered(!!top || !!alert);
   return (

@@ -1,0 +1,38 @@
+import { call, endpoint } from '.';
+
+const upload = endpoint<{ file: object[]; caption: string }>({
+  method: 'POST',
+  path: 'api/upload',
+  isUpload: true,
+  isForGuests: true,
+});
+
+test('a phone sends files from its disk, and leaves the type of the form to the request', async () => {
+  const sent: { headers: string[]; parts: unknown[] } = { headers: [], parts: [] };
+  class Request {
+    status = 200;
+    responseText = '{"code": 200, "message": "", "key": "a/1.jpg"}';
+    onload?: () => void;
+    open() {}
+    setRequestHeader(name: string) {
+      sent.headers.push(name);
+    }
+    send(form: { getParts: () => unknown[] }) {
+      sent.parts = form.getParts();
+      this.onload?.();
+    }
+  }
+  const { default: FormData } = jest.requireActual<{ default: unknown }>(
+    'react-native/Libraries/Network/FormData',
+  );
+  Object.assign(globalThis, { XMLHttpRequest: Request, FormData });
+  const picture = { uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg' };
+  const reply = await call(upload, { file: [picture, { ...picture, name: 'b.jpg' }], caption: 'Two' });
+  expect(reply).toMatchObject({ code: 200, key: 'a/1.jpg' });
+  expect(sent.headers).not.toContain('Content-Type');
+  expect(sent.parts).toMatchObject([
+    { fieldName: 'file', uri: 'file:///a.jpg', type: 'image/jpeg' },
+    { fieldName: 'file', name: 'b.jpg' },
+    { fieldName: 'caption', string: 'Two' },
+  ]);
+});
