@@ -12,3 +12,4 @@ import './Media/pages.ts';
 import './Shell/address.ts';
 import './Feed/routes.ts';
 import './Feed/mentions.ts';
+import './Questions/routes.ts';

@@ -23,6 +23,9 @@ export interface ScreenParams {
   missionDetailScreen: { missionId: string };
   missionDasboardScreen: { missionId: string; tab?: number; scheduleId?: string };
   missionScheduleDetailScreen: { missionId: string; scheduleId: string };
+  // Questions
+  genericQuestionsScreen: { title: string; Id: string; from: 'kestrix_event_video' | 'lesson' };
+  genericQuestionsThanksScreen: { title: string; content: string };
   // Community, chat and portals
   feedDetail: { feedId: string; from: string; openCommentModal?: boolean };
   chatMessagesOld: { chatId?: string };
@@ -33,6 +36,7 @@ export interface ScreenParams {
   orivelSessionDetail: { id: string; title?: string };
   // Journals and planning
   selfImageHistoryDetail: { historyId: string };
+  _90daysHistoryList: { from: 'formula' | 'tracker' };
   calendarDetail: { iteration_id: string; event_id: string };
   // Payments and support
   paymentRequestDetailScreen: {

@@ -45,6 +45,13 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
     import('@/screensV2/Notifications/screens/NotificationListV1').then(file => file.NotificationListV1),
   expireSubscription: () =>
     import('@/screensV2/Notifications/screens/ExpireSubscription').then(file => file.ExpireSubscription),
+  // Questions
+  genericQuestionsScreen: () =>
+    import('@/screensV2/Questions/screens/GenericQeustionsScreen').then(file => file.GenericQeustionsScreen),
+  genericQuestionsThanksScreen: () =>
+    import('@/screensV2/Questions/screens/GenericQuestionsThanksScreen').then(
+      file => file.GenericQuestionsThanksScreen,
+    ),
   // Community feed
   // Programmes and lessons
   // Missions

@@ -31,4 +31,6 @@ export const StorageKey = {
   forgetDevice: 'forgetDevice',
   RecentProgram: 'RecentProgram', // JSON
   badge: 'badge', // JSON
+  /** Followed by the member's id and what is being written. */
+  draft: '@draft', // JSON
 } as const;

@@ -100,6 +100,7 @@ export const ownColors = {
   audioCardText: '#6f502c',
   audioCardRun: '#C6A26D',
   audioCardThumb: '#9F723F',
+  replyAudioBar: '#383636',
   trackThumbShadow: '#497CF0',
 } as const;
 

@@ -40,6 +40,8 @@ async function prepare() {
       playsInSilentMode: true,
       shouldPlayInBackground: true,
       interruptionMode: 'doNotMix',
+      allowsRecording: false,
+      shouldRouteThroughEarpiece: false,
     })
     .catch(() => console.log('the audio settings were refused'));
   return (audio ??= loaded);

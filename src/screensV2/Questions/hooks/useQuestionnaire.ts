@@ -1,0 +1,259 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { draftOf } from '@/core/drafts';
+import { showAlert, showError } from '@/core/feedback';
+import { pushScreen } from '@/core/navigation';
+import type { LocalFile } from '@/core/platform/upload';
+import { call, succeeded } from '@/core/server';
+
+import {
+  type AnswerChange,
+  answerQuestion,
+  answerTo,
+  emptyAnswer,
+  isSameAnswer,
+  lacksRequiredAnswer,
+  withAnswer,
+  withoutDocument,
+} from '../answers';
+import { attachFile, closeNinetyDayPlan, loadQuestions, saveAnswer, saveAnswers } from '../api';
+import type {
+  QuestionnaireAnswer,
+  QuestionnaireMode,
+  QuestionnaireQuestion,
+  QuestionnaireReply,
+} from '../records';
+
+export type QuestionnaireOptions = {
+  from?: QuestionnaireMode;
+  /** The owner: a mission, a lesson, a video; empty for the member's own questionnaires. */
+  Id?: string;
+  /** The day of the mission. */
+  other_module_id?: string;
+  /** Asks for the member's own questions. */
+  user?: boolean;
+  /** A questionnaire that the host holds already: nothing is loaded. */
+  questions?: QuestionnaireQuestion[];
+  questionsReplies?: QuestionnaireAnswer[];
+  /** Nothing can be answered or saved. */
+  disable?: boolean;
+  setTitle?: (title: string) => void;
+  /** Tells a mission's page that its save has begun, and that it has failed. */
+  setLoader?: (isBusy: boolean) => void;
+  /** Called in place of a message once all answers of a mission are saved. */
+  onAnswerSubmit?: () => void;
+};
+
+type Held = {
+  state: 'loading' | 'ready' | 'failed';
+  /** What the server sent, apart from the answers. */
+  reply?: QuestionnaireReply & { questionnaire: QuestionnaireQuestion[] };
+  answers: readonly QuestionnaireAnswer[];
+  /** The questions whose answers the server does not have yet, whose answers are on their way, ... */
+  unsaved: readonly string[];
+  saving: readonly string[];
+  /** ... and whose pictures are. */
+  uploading: readonly string[];
+  /** A save of all answers, or of the whole questionnaire as completed, or the end of a plan. */
+  running?: 'submit' | 'complete' | 'closePlan';
+};
+
+const without = (ids: readonly string[], ...gone: string[]) => ids.filter(id => !gone.includes(id));
+
+export type Questionnaire = ReturnType<typeof useQuestionnaire>;
+
+/**
+ * One questionnaire: its questions, the answers as the member edits them, and their way to the server. What is not
+ * saved yet stays on the device as a draft.
+ */
+export function useQuestionnaire(options: QuestionnaireOptions) {
+  const { from, Id = '', other_module_id, user = false, questions, disable = false } = options;
+  const owner = { created_for: from, created_for_id: Id };
+  const isMission = from === 'mission' || from === 'mission_onboarding';
+  const [draft] = useState(() =>
+    draftOf<readonly QuestionnaireAnswer[]>(`questions/${from}/${Id}/${other_module_id ?? ''}`),
+  );
+  const [drawn, setDrawn] = useState<Held>(() => ({
+    state: questions ? 'ready' : 'loading',
+    reply: questions && { questionnaire: questions },
+    answers: options.questionsReplies ?? [],
+    unsaved: [],
+    saving: [],
+    uploading: [],
+  }));
+  const held = useRef(drawn); // the same, for what happens between two drawings
+  const hold = (change: Partial<Held>) => {
+    held.current = { ...held.current, ...change };
+    setDrawn(held.current);
+  };
+  const isThere = useRef(true);
+  const single = useRef<Promise<unknown>[]>([]);
+  const whole = useRef<Promise<unknown>>(undefined);
+
+  const load = async () => {
+    hold({ state: 'loading' });
+    const reply = await loadQuestions({ ...owner, other_module_id }, user);
+    const kept = disable ? [] : ((await draft.read()) ?? []);
+    if (!isThere.current) return;
+    if (!succeeded(reply)) {
+      hold({ state: held.current.reply ? 'ready' : 'failed' });
+      return showError(reply);
+    }
+    const { questionnaire = [], questionnaire_replies: saved } = reply;
+    const known = Array.isArray(saved) ? saved : [];
+    const drafts = kept.filter(
+      answer => answerTo(questionnaire, answer) && !isSameAnswer(answer, answerTo(known, answer)),
+    );
+    hold({
+      state: 'ready',
+      reply: { ...reply, questionnaire },
+      answers: drafts.reduce<readonly QuestionnaireAnswer[]>(withAnswer, known),
+      unsaved: drafts.map(answer => answer._id),
+    });
+    if (reply.title) options.setTitle?.(reply.title);
+  };
+
+  const start = useEffectEvent(() => {
+    if (!questions) void load();
+  });
+  useEffect(() => {
+    isThere.current = true;
+    start();
+    return () => {
+      isThere.current = false;
+      Keyboard.dismiss();
+    };
+  }, []);
+
+  const plan = drawn.reply?.user_ninety_day_plan;
+  const isLocked = from === '90-day-questions' && Object.keys(plan ?? {}).length === 0;
+
+  /** Refuses what needs a running plan, and says why. */
+  const checkPlanStarted = () => {
+    const { tooltip_text_for_unset_date = '' } = drawn.reply?.ninety_day_content_settings ?? {};
+    if (isLocked) showAlert('Alert', tooltip_text_for_unset_date);
+    return !isLocked;
+  };
+
+  const change = ({ _id }: QuestionnaireQuestion, answers: readonly QuestionnaireAnswer[]) => {
+    const unsaved = [...without(held.current.unsaved, _id), _id];
+    hold({ answers, unsaved });
+    draft.keep(answers.filter(answer => unsaved.includes(answer._id)));
+  };
+  const answer = (question: QuestionnaireQuestion, given: AnswerChange) => {
+    if (!disable && checkPlanStarted())
+      change(question, answerQuestion(held.current.answers, question, given));
+  };
+
+  /** An answer that was changed while it was on its way is still to be saved. */
+  const settle = async (sent: readonly QuestionnaireAnswer[], reply: Partial<QuestionnaireReply> = {}) => {
+    const { answers, unsaved, reply: loaded } = held.current;
+    const arrived = sent.filter(one => answerTo(answers, one) === one).map(one => one._id);
+    hold({
+      unsaved: without(unsaved, ...arrived),
+      reply: loaded && { ...loaded, last_submit_date: { updatedAt: new Date().toISOString() }, ...reply },
+    });
+    const kept = (await draft.read()) ?? [];
+    const left = kept.filter(one => !isSameAnswer(one, answerTo(sent, one)));
+    draft.keep(left.length > 0 ? left : undefined);
+  };
+
+  /** Shows the questionnaire's own words of thanks, where it has some. */
+  const thank = (message: string) => {
+    const { question_configration: texts, title = '' } = held.current.reply ?? {};
+    const content = texts?.is_show_thank_you_page === true && texts.thank_you_page_description;
+    if (content && isThere.current) pushScreen('genericQuestionsThanksScreen', { title, content });
+    else showAlert(message || 'Saved');
+  };
+
+  const saveOne = async (question: QuestionnaireQuestion) => {
+    const { _id } = question;
+    if (!checkPlanStarted() || held.current.saving.includes(_id)) return;
+    const sent = answerTo(held.current.answers, question) ?? emptyAnswer(question);
+    hold({ saving: [...held.current.saving, _id] });
+    await whole.current; // an older answer must not arrive last
+    const request = call(saveAnswer, { ...owner, question_answer_object: sent });
+    single.current.push(request);
+    const reply = await request;
+    single.current = single.current.filter(other => other !== request);
+    Keyboard.dismiss();
+    hold({ saving: without(held.current.saving, _id) });
+    if (!succeeded(reply)) return showError(reply);
+    await settle([sent]);
+    thank(reply.message);
+  };
+
+  const saveAll = async (running: 'submit' | 'complete') => {
+    const { answers, reply: loaded } = held.current;
+    if (!loaded || held.current.running || disable) return;
+    Keyboard.dismiss();
+    if (isMission) options.setLoader?.(true);
+    if (lacksRequiredAnswer(loaded.questionnaire, answers)) {
+      options.setLoader?.(false);
+      return showAlert('Error', 'Please answer all required questions');
+    }
+    hold({ running });
+    await Promise.all(single.current);
+    const request = call(saveAnswers, {
+      ...owner,
+      other_module_id,
+      question_answer_array: [...answers],
+      self_image_status: running === 'complete' ? 'completed' : undefined,
+    });
+    whole.current = request;
+    const reply = await request;
+    hold({ running: undefined });
+    if (!succeeded(reply)) {
+      options.setLoader?.(false);
+      return showError(reply);
+    }
+    const completed = { self_image_status: 'completed', self_image_completed_date: new Date().toISOString() };
+    await settle(answers, running === 'complete' ? completed : {});
+    if (!isMission) return thank(reply.message);
+    if (isThere.current) options.onAnswerSubmit?.();
+  };
+
+  const attach = async (question: QuestionnaireQuestion, file: LocalFile) => {
+    hold({ uploading: [...held.current.uploading, question._id] });
+    const reply = await call(attachFile, { file });
+    hold({ uploading: without(held.current.uploading, question._id) });
+    if (!isThere.current) return;
+    if (succeeded(reply) && reply.image_path) return answer(question, { document_url: reply.image_path });
+    showError({ ...reply, message: 'Something went wrong\nPlease try again!' });
+  };
+
+  const detach = (question: QuestionnaireQuestion) =>
+    change(question, withoutDocument(held.current.answers, question));
+
+  const closePlan = async () => {
+    if (held.current.running) return;
+    hold({ running: 'closePlan' });
+    const reply = await call(closeNinetyDayPlan, undefined);
+    hold({ running: undefined });
+    if (succeeded(reply)) await load();
+    else showError(reply);
+  };
+
+  return {
+    ...drawn,
+    isMission,
+    isLocked,
+    load,
+    saveAll,
+    closePlan,
+    /** What can be done to a single question. */
+    actions: { answer, attach, detach, saveOne, checkPlanStarted },
+  };
+}
+
+export type QuestionActions = Questionnaire['actions'];
+
+export type Progress = 'saved' | 'unsaved' | 'uploading' | 'saving';
+
+/** How far the answer to a question has come. */
+export function progressOf({ saving, uploading, unsaved }: Questionnaire, id: string): Progress {
+  if (saving.includes(id)) return 'saving';
+  if (uploading.includes(id)) return 'uploading';
+  return unsaved.includes(id) ? 'unsaved' : 'saved';
+}

@@ -1,0 +1,88 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { MyCheckbox } from '@/components/buttons/MyCheckbox';
+import { Touchable } from '@/components/buttons/Touchable';
+import { colors, theme } from '@/core/theme';
+
+import { listOf, plainStatement } from '../answers';
+import type { QuestionnaireAnswer, QuestionnaireQuestion } from '../records';
+
+type Props = {
+  question: QuestionnaireQuestion;
+  answer?: QuestionnaireAnswer;
+  onChoose: (value: string | number) => void;
+  disable?: boolean;
+};
+
+/** The answers to choose from: a scale, one option, or several. Draws nothing for other questions. */
+export function Choices({ question, answer, onChoose, disable = false }: Props) {
+  const { question_type, options = [] } = question;
+  const statement = answer?.answer_statement;
+  const label = plainStatement(question);
+  if (question_type === 'scaling')
+    return (
+      <View style={styles.scale} role="radiogroup" aria-label={label}>
+        {numbersOf(question).map(number => {
+          const isFilled = typeof statement === 'number' && number <= statement;
+          return (
+            <Touchable
+              key={number}
+              role="radio"
+              aria-checked={number === statement}
+              aria-label={String(number)}
+              disabled={disable}
+              style={[styles.circle, isFilled && styles.filled]}
+              hitSlop={circleReach}
+              onPress={() => onChoose(number)}
+            >
+              <Text style={[styles.number, isFilled && styles.numberFilled]}>{number}</Text>
+            </Touchable>
+          );
+        })}
+      </View>
+    );
+  if (question_type !== 'mcq' && question_type !== 'checkbox') return null;
+  const isSingle = question_type === 'mcq';
+  return (
+    <View role={isSingle ? 'radiogroup' : 'group'} aria-label={label}>
+      {options.map(option => {
+        const isChosen = isSingle ? option === statement : listOf(statement).includes(option);
+        return (
+          <View key={option} style={[styles.option, isSingle && isChosen && styles.chosen]}>
+            <MyCheckbox
+              circle={isSingle}
+              label={option}
+              value={isChosen}
+              disabled={disable}
+              onPress={() => onChoose(option)}
+            />
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+/** The numbers of a scale, both ends included. */
+export const numbersOf = ({ scaling_min = 0, scaling_max = -1 }: QuestionnaireQuestion) =>
+  Array.from({ length: Math.max(0, scaling_max - scaling_min + 1) }, (_, i) => scaling_min + i);
+
+const circleReach = { top: 4, bottom: 4, left: 4, right: 4 };
+
+const styles = StyleSheet.create({
+  scale: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingVertical: 5 },
+  circle: {
+    width: 30,
+    height: 30,
+    borderRadius: 15,
+    borderWidth: 1,
+    borderColor: colors.golden,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  filled: { backgroundColor: colors.golden },
+  number: { ...theme.main.regularGolden, fontSize: 13 },
+  numberFilled: { color: colors.black },
+  option: { borderRadius: 8 },
+  chosen: { backgroundColor: colors.darkGolden },
+});

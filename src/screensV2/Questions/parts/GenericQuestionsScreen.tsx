@@ -1,0 +1,170 @@
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { FilledButton } from '@/components/buttons/FilledButton';
+import { HeadingWebview } from '@/components/html/HeadingWebview';
+import { InfoModal, type InfoModalHandle } from '@/components/sheets/InfoModal';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { ListEmpty } from '@/components/states/ListEmpty';
+import { ListFailed } from '@/components/states/ListFailed';
+import { MyText } from '@/components/text/MyText';
+import { sharedPlayer } from '@/core/platform/audio';
+import { KeyboardAwareScrollView } from '@/core/platform/keyboard';
+import { colors } from '@/core/theme';
+
+import { answerTo, checkAllRequiredAnswers, plainStatement } from '../answers';
+import { hasEnded } from '../dates';
+import { progressOf, type QuestionnaireOptions, useQuestionnaire } from '../hooks/useQuestionnaire';
+import type { QuestionnaireQuestion } from '../records';
+import { Footer } from './Footer';
+import { QuestionCard } from './QuestionCard';
+import { type Replies, RepliesPanel } from './RepliesPanel';
+import { TargetView } from './TargetView';
+
+export type QuestionnaireHandle = {
+  /** Saves all answers of a mission, as the button below the questions does. */
+  onSubmitMissionQuestions: () => Promise<void>;
+};
+
+export type QuestionnaireProps = QuestionnaireOptions & {
+  /** Takes the way to save single answers away. */
+  noSingalSave?: boolean;
+  /** Shows what the coach has replied; `hideAllRepliesButton` leaves it at the replies to single answers. */
+  replies?: boolean;
+  hideAllRepliesButton?: boolean;
+  /** Stands above the questions. */
+  headerComponent?: () => ReactNode;
+  onRef?: Ref<QuestionnaireHandle>;
+  /** Heads the PDF of the answers. */
+  title?: string;
+  /** HTML for the PDF: at its upper right corner, and below its first line. */
+  pdfHeading?: string;
+  pdfDescription?: string;
+};
+
+/** The questions that a mission, a lesson, a video or a planning tool puts to the member. It fills its parent. */
+export const GenericQuestionsScreen = (props: QuestionnaireProps) => (
+  <Questions key={`${props.from}/${props.Id}/${props.other_module_id}`} {...props} />
+);
+
+function Questions(props: QuestionnaireProps) {
+  const { from, disable = false, noSingalSave = false, replies = false, headerComponent, onRef } = props;
+  const questionnaire = useQuestionnaire(props);
+  const { reply, state, answers, isMission, isLocked, running } = questionnaire;
+  const [folded, setFolded] = useState<string[]>([]);
+  const [shownReplies, setShownReplies] = useState<Replies>();
+  const dialog = useRef<InfoModalHandle>(null);
+  useImperativeHandle(onRef, () => ({ onSubmitMissionQuestions: () => questionnaire.saveAll('submit') }));
+  useEffect(() => () => sharedPlayer.reset(), []);
+
+  const texts = reply?.ninety_day_content_settings;
+  const isOver = !disable && state === 'ready' && hasEnded(reply?.user_ninety_day_plan);
+  const offerClosing = useEffectEvent(() =>
+    dialog.current?.openModal(
+      texts?.close_plan_popup_description,
+      '',
+      true,
+      texts?.close_plan_button_text,
+      () => {
+        dialog.current?.closeModal();
+        return questionnaire.closePlan();
+      },
+    ),
+  );
+  useEffect(() => {
+    if (isOver) offerClosing();
+  }, [isOver]);
+
+  if (state === 'failed') return <ListFailed onRetry={() => void questionnaire.load()} />;
+  const isBusy = state === 'loading' || running === 'complete' || running === 'closePlan';
+  const list = reply?.questionnaire ?? [];
+  const isIncomplete = !checkAllRequiredAnswers(list, answers);
+  const fold = (id: string) =>
+    setFolded(now => (now.includes(id) ? now.filter(other => other !== id) : [...now, id]));
+  const showReplies = (question: QuestionnaireQuestion) =>
+    setShownReplies({
+      question: plainStatement(question),
+      list: answerTo(answers, question)?.comments ?? [],
+    });
+  return (
+    <View style={styles.fill}>
+      {reply && (
+        <FlatList
+          data={list}
+          keyExtractor={question => question._id}
+          renderScrollComponent={scroll => <KeyboardAwareScrollView {...scroll} bottomOffset={150} />}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.list}
+          ListHeaderComponent={
+            <>
+              {headerComponent?.()}
+              <HeadingWebview html={reply.question_configration?.questions_top_description} />
+              {from === '90-day-questions' && state === 'ready' && !disable && <TargetView reply={reply} />}
+            </>
+          }
+          renderItem={({ item: question }) => {
+            const { _id } = question;
+            const own = answerTo(answers, question);
+            return (
+              <QuestionCard
+                question={question}
+                answer={own}
+                disable={disable}
+                isLocked={isLocked}
+                isFolded={folded.includes(_id)}
+                onFold={isMission ? undefined : fold}
+                progress={disable || noSingalSave ? undefined : progressOf(questionnaire, _id)}
+                onReplies={replies && own?.show_replies ? showReplies : undefined}
+                actions={questionnaire.actions}
+              />
+            );
+          }}
+          ListEmptyComponent={state === 'ready' ? <ListEmpty label="No Questions Found!" /> : undefined}
+          ListFooterComponent={
+            isMission ? undefined : (
+              <Footer
+                {...props}
+                questionnaire={questionnaire}
+                onAllReplies={() => setShownReplies({ list: reply.kestrix_reply ?? [] })}
+              />
+            )
+          }
+        />
+      )}
+      {isMission && !disable && list.length > 0 && (
+        <View style={styles.submit}>
+          {questionnaire.unsaved.length > 0 && (
+            <MyText fontSize={12} color={colors.golden} align="center" role="status">
+              Not submitted yet
+            </MyText>
+          )}
+          <FilledButton
+            title="Submit"
+            isLoading={running === 'submit'}
+            disabled={isIncomplete}
+            style={isIncomplete && styles.dim}
+            onPress={() => questionnaire.saveAll('submit')}
+          />
+        </View>
+      )}
+      {isBusy && <CustomLoader />}
+      <InfoModal ref={dialog} />
+      <RepliesPanel replies={shownReplies} onClose={() => setShownReplies(undefined)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  list: { paddingBottom: 50 },
+  submit: { paddingVertical: 10 },
+  dim: { opacity: 0.6 },
+});
