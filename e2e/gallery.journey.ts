@@ -11,7 +11,7 @@ const options = { rules: Object.fromEntries(['color-contrast'].map(rule => [rule
 
 test('every widget of the gallery can be used with a screen reader', async ({ page }) => {
   test.slow();
-  await page.goto('/?gallery=');
+  await page.goto('/start/maya?gallery=');
   await expect(page.getByRole('button', { name: 'buttons' })).toBeVisible();
   const names = await page.getByRole('button').allTextContents();
   const found: string[] = [];

@@ -57,9 +57,9 @@ function GalleryScreen({ route, navigation }: Props) {
   );
 }
 
-/** Each kind of widget keeps its pages in a file beside it. */
+/** Each kind of widget keeps its pages in a file beside it, and so does a feature that others embed. */
 async function loadPages() {
-  const files = require.context('..', true, /\.gallery\.tsx$/, 'lazy');
+  const files = require.context('../..', true, /\.gallery\.tsx$/, 'lazy');
   const loaded = await Promise.all(files.keys().map(key => files<Promise<{ pages: GalleryPages }>>(key)));
   return Object.assign({}, ...loaded.map(file => file.pages)) as GalleryPages;
 }

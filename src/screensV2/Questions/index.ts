@@ -1,5 +1,6 @@
 export { lacksRequiredAnswer } from './answers';
 export { saveAnswers } from './api';
-export { GenericQuestionsScreen, type QuestionnaireHandle } from './parts/GenericQuestionsScreen';
+export { GenericQuestionsScreen } from './parts/GenericQuestionsScreen';
 export { MissionQuestions, MissionQuestions2 } from './parts/MissionQuestions';
+export type { QuestionnaireHandle } from './parts/questionnaireProps';
 export type { CoachReply, QuestionnaireAnswer, QuestionnaireQuestion } from './records';

@@ -19,10 +19,11 @@ export function Choices({ question, answer, onChoose, disable = false }: Props) 
   const { question_type, options = [] } = question;
   const statement = answer?.answer_statement;
   const label = plainStatement(question);
+  const numbers = numbersOf(question);
   if (question_type === 'scaling')
     return (
-      <View style={styles.scale} role="radiogroup" aria-label={label}>
-        {numbersOf(question).map(number => {
+      <View style={[styles.scale, numbers.length > 8 && styles.long]} role="radiogroup" aria-label={label}>
+        {numbers.map(number => {
           const isFilled = typeof statement === 'number' && number <= statement;
           return (
             <Touchable
@@ -71,6 +72,8 @@ const circleReach = { top: 4, bottom: 4, left: 4, right: 4 };
 
 const styles = StyleSheet.create({
   scale: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingVertical: 5 },
+  // Ten numbers fit into one line of a phone
+  long: { columnGap: 4 },
   circle: {
     width: 30,
     height: 30,

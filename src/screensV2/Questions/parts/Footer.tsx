@@ -8,7 +8,7 @@ import { theme } from '@/core/theme';
 import { checkAllAnswers, checkAnyAnswerForPDF } from '../answers';
 import { deviceTime } from '../dates';
 import type { Questionnaire } from '../hooks/useQuestionnaire';
-import type { QuestionnaireProps } from './GenericQuestionsScreen';
+import type { QuestionnaireProps } from './questionnaireProps';
 
 type Props = Pick<
   QuestionnaireProps,

@@ -1,12 +1,4 @@
-import {
-  type ReactNode,
-  type Ref,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { FilledButton } from '@/components/buttons/FilledButton';
@@ -22,33 +14,13 @@ import { colors } from '@/core/theme';
 
 import { answerTo, checkAllRequiredAnswers, plainStatement } from '../answers';
 import { hasEnded } from '../dates';
-import { progressOf, type QuestionnaireOptions, useQuestionnaire } from '../hooks/useQuestionnaire';
+import { progressOf, useQuestionnaire } from '../hooks/useQuestionnaire';
 import type { QuestionnaireQuestion } from '../records';
 import { Footer } from './Footer';
 import { QuestionCard } from './QuestionCard';
+import type { QuestionnaireProps } from './questionnaireProps';
 import { type Replies, RepliesPanel } from './RepliesPanel';
 import { TargetView } from './TargetView';
-
-export type QuestionnaireHandle = {
-  /** Saves all answers of a mission, as the button below the questions does. */
-  onSubmitMissionQuestions: () => Promise<void>;
-};
-
-export type QuestionnaireProps = QuestionnaireOptions & {
-  /** Takes the way to save single answers away. */
-  noSingalSave?: boolean;
-  /** Shows what the coach has replied; `hideAllRepliesButton` leaves it at the replies to single answers. */
-  replies?: boolean;
-  hideAllRepliesButton?: boolean;
-  /** Stands above the questions. */
-  headerComponent?: () => ReactNode;
-  onRef?: Ref<QuestionnaireHandle>;
-  /** Heads the PDF of the answers. */
-  title?: string;
-  /** HTML for the PDF: at its upper right corner, and below its first line. */
-  pdfHeading?: string;
-  pdfDescription?: string;
-};
 
 /** The questions that a mission, a lesson, a video or a planning tool puts to the member. It fills its parent. */
 export const GenericQuestionsScreen = (props: QuestionnaireProps) => (
