@@ -51,7 +51,7 @@ for (const { lesson, other, isHosted } of players) {
     const reached = Number(report?.video_duration);
     expect(report).toMatchObject({ recording_id: lesson, is_complete: false });
     expect(reached).toBeGreaterThan(3);
-    expect(Math.round(Number(report?.total_video_duration))).toBe(20);
+    expect(Math.round(Number(report?.total_video_duration))).toBe(30);
 
     // A second earlier, and from there on
     await open(page, lesson);
@@ -84,7 +84,7 @@ test('a video watched to its end stays finished while it is played again', async
   const start = async () => {
     await press(page, 'Vimeo lesson');
     await press(page, 'Play the video');
-    await expect(slider).toHaveAttribute('aria-valuemax', '20');
+    await expect(slider).toHaveAttribute('aria-valuemax', '30');
   };
   await start();
   const bar = (await slider.boundingBox())!;
@@ -115,7 +115,7 @@ test('only the audio that played counts as half-played', async ({ page }) => {
   // The card takes the player over, from its own start
   await plays.first().click();
   await expect(pause).toHaveCount(1);
-  await expect(page.getByText('01:00').first()).toBeVisible();
+  await expect(page.getByText('01:30').first()).toBeVisible();
   await expect(page.getByText('Half played: pill', { exact: true })).toBeVisible();
 
   // A page that closes ends the audio for all
