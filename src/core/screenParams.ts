@@ -27,8 +27,10 @@ export interface ScreenParams {
   genericQuestionsScreen: { title: string; Id: string; from: 'kestrix_event_video' | 'lesson' };
   genericQuestionsThanksScreen: { title: string; content: string };
   // Community, chat and portals
-  feedDetail: { feedId: string; from: string; openCommentModal?: boolean };
-  chatMessagesOld: { chatId?: string };
+  feedDetail: { feedId: string; from?: string; openCommentModal?: boolean };
+  reportPostScreen: { feedId: string; isFeedDetail?: boolean };
+  /** An existing conversation, or the member with whom a new one starts. */
+  chatMessagesOld: { chatId?: string; chat?: object; user?: object };
   portalDetailScreen: { eventObj: { _id: string } };
   // Programmes
   programDetail: { program: { _id?: string; program_slug?: string; title?: string; tab?: string } };

@@ -53,6 +53,9 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
       file => file.GenericQuestionsThanksScreen,
     ),
   // Community feed
+  feedScreen: () => import('@/screensV2/Feed/screens/Main').then(file => file.Main),
+  feedDetail: () => import('@/screensV2/Feed/screens/FeedDetail').then(file => file.FeedDetail),
+  reportPostScreen: () => import('@/screensV2/Feed/screens/ReportPost').then(file => file.ReportPost),
   // Programmes and lessons
   // Missions
   // Mission Control

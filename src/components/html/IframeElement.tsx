@@ -1,20 +1,26 @@
 import { type CustomBlockRenderer, useContentWidth } from '@native-html/render';
+import { View } from 'react-native';
 
+import { useHasRested } from '@/components/lists/rest';
 import { WebPage } from '@/core/platform/webPage';
+import { colors } from '@/core/theme';
 
 /** A video or another page inside a text, as wide as the text. */
 export const IframeElement: CustomBlockRenderer = function IframeElement({ tnode, style }) {
   const { src = '', width, height, title } = tnode.attributes;
   const available = useContentWidth();
+  const hasRested = useHasRested();
   if (!/^(https?:)?\/\//i.test(src)) return null;
   const [given, tall] = [Number(width), Number(height)];
   const shape = given > 0 && tall > 0 ? given / tall : 16 / 9;
+  const box = { marginTop: style.marginTop, width: available, height: available / shape };
+  if (!hasRested) return <View style={[box, { backgroundColor: colors.black }]} />;
   return (
     <WebPage
       uri={src.startsWith('//') ? `https:${src}` : src}
       title={title || 'Video'}
       canScroll={false}
-      style={{ marginTop: style.marginTop, width: available, height: available / shape }}
+      style={box}
     />
   );
 };

@@ -1,5 +1,5 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
-import { Fragment, type ReactElement } from 'react';
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { Fragment, type ReactElement, type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomLoader } from '@/components/states/CustomLoader';
@@ -9,10 +9,13 @@ import { ListFailed } from '@/components/states/ListFailed';
 import { MyRefreshControl } from '@/components/states/MyRefreshControl';
 import type { PagedList as List } from '@/core/lists/usePagedList';
 
+import { ListRest, makeRest } from './rest';
+
 type Props<Row> = Omit<
   FlashListProps<Row>,
   'data' | 'renderItem' | 'refreshing' | 'onRefresh' | 'onEndReached'
 > & {
+  ref?: Ref<FlashListRef<Row>>;
   list: List<Row>;
   renderRow: (row: Row, index: number) => ReactElement | null;
   emptyLabel?: string;
@@ -20,8 +23,9 @@ type Props<Row> = Omit<
 };
 
 /** A list that comes page by page: its rows, and what stands in their place while there are none. */
-export function PagedList<Row>({ list, renderRow, emptyLabel, header, ...rest }: Props<Row>) {
+export function PagedList<Row>({ list, renderRow, emptyLabel, header, onScroll, ...more }: Props<Row>) {
   const { rows, state } = list;
+  const [rest] = useState(makeRest);
   const isWaiting = state === 'loading' || (state === 'refreshing' && rows.length === 0);
   const nothing = {
     failed: <ListFailed onRetry={() => void list.refresh()} />,
@@ -29,27 +33,35 @@ export function PagedList<Row>({ list, renderRow, emptyLabel, header, ...rest }:
   }[state as string];
   return (
     <View style={styles.area}>
-      <FlashList
-        data={rows}
-        // A row keeps what it holds for itself: none takes over the state of another
-        renderItem={({ item, index }) => <Fragment key={list.keyOf(item)}>{renderRow(item, index)}</Fragment>}
-        keyExtractor={row => list.keyOf(row)}
-        onEndReached={() => void list.loadMore()}
-        refreshControl={
-          <MyRefreshControl refreshing={state === 'refreshing'} onRefresh={() => void list.refresh()} />
-        }
-        ListHeaderComponent={header}
-        ListEmptyComponent={nothing}
-        ListFooterComponent={
-          state === 'failedMore' ? (
-            <ListFailed isSmall onRetry={() => void list.loadMore()} />
-          ) : rows.length > 0 ? (
-            <FooterLoader isVisible={state === 'loadingMore'} />
-          ) : null
-        }
-        keyboardShouldPersistTaps="handled"
-        {...rest}
-      />
+      <ListRest value={rest}>
+        <FlashList
+          data={rows}
+          // A row keeps what it holds for itself: none takes over the state of another
+          renderItem={({ item, index }) => (
+            <Fragment key={list.keyOf(item)}>{renderRow(item, index)}</Fragment>
+          )}
+          keyExtractor={row => list.keyOf(row)}
+          onEndReached={() => void list.loadMore()}
+          refreshControl={
+            <MyRefreshControl refreshing={state === 'refreshing'} onRefresh={() => void list.refresh()} />
+          }
+          ListHeaderComponent={header}
+          ListEmptyComponent={nothing}
+          ListFooterComponent={
+            state === 'failedMore' ? (
+              <ListFailed isSmall onRetry={() => void list.loadMore()} />
+            ) : rows.length > 0 ? (
+              <FooterLoader isVisible={state === 'loadingMore'} />
+            ) : null
+          }
+          keyboardShouldPersistTaps="handled"
+          onScroll={event => {
+            rest.moved();
+            onScroll?.(event);
+          }}
+          {...more}
+        />
+      </ListRest>
       {isWaiting && <CustomLoader />}
     </View>
   );

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { useHasRested } from '@/components/lists/rest';
 import { playerURL } from '@/core/config';
 import { WebPage } from '@/core/platform/webPage';
 import { colors } from '@/core/theme';
@@ -32,19 +33,22 @@ function EmbedPage({
 }: Props & { style: ViewStyle; onHeight?: (height: number) => void }) {
   const address = `${playerURL}?embed_code=${encodeURIComponent(code)}&bg_color=000`;
   const [loaded, setLoaded] = useState('');
+  const hasRested = useHasRested();
   const disableTheLoader = () => setTimeout(() => setLoaded(address), 50);
   return (
     <View style={[styles.box, style]}>
-      <WebPage
-        key={address}
-        uri={address}
-        title="Live video"
-        style={styles.page}
-        canScroll={false}
-        isPrivate
-        onLoadEnd={disableTheLoader}
-        onHeight={onHeight}
-      />
+      {hasRested && (
+        <WebPage
+          key={address}
+          uri={address}
+          title="Live video"
+          style={styles.page}
+          canScroll={false}
+          isPrivate
+          onLoadEnd={disableTheLoader}
+          onHeight={onHeight}
+        />
+      )}
       {loaded !== address && <VideoLoading />}
     </View>
   );

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { useHasRested } from '@/components/lists/rest';
 import { playerURL } from '@/core/config';
 import { WebPage } from '@/core/platform/webPage';
 import { colors } from '@/core/theme';
@@ -29,6 +30,7 @@ function PagePlayer({ url, borderRadius = 0, watched, onHalfWatched, ...size }: 
   // Made once: a resume position that arrives later would load the page anew in the middle of the video
   const [address] = useState(() => getUrl(url, watched));
   const [isLoading, setIsLoading] = useState(true);
+  const hasRested = useHasRested();
   const { watching, follow } = useWatching({ video: watched, closing: 'page closed', onHalfWatched });
 
   const hear = (text: string) => {
@@ -42,7 +44,7 @@ function PagePlayer({ url, borderRadius = 0, watched, onHalfWatched, ...size }: 
   };
   return (
     <View style={[styles.box, { width, height, borderRadius }]}>
-      {address && (
+      {address && hasRested && (
         <WebPage
           uri={address}
           title="Video"

@@ -14,6 +14,8 @@ type Options<Payload, Row> = {
   pageSize?: number;
   /** What tells rows apart; their `_id`, unless said otherwise. */
   keyOf?: (row: Row) => string;
+  /** The first page, where the screen has it already. */
+  start?: Payload;
   /** Takes the place of the alert that a failed first page brings up; told of failed later pages, too. */
   onFailed?: (reply: Failure) => void;
 };
@@ -39,12 +41,16 @@ export function usePagedList<Payload, Row>(options: Options<Payload, Row>) {
   useEffect(() => {
     latest.current = options;
   });
+  const [start] = useState(options.start);
   const run = useRef(0); // counts restarts
   const isBusy = useRef(false);
-  const next = useRef(0);
-  const hasMore = useRef(false);
+  const next = useRef(start ? 1 : 0);
+  const hasMore = useRef(start !== undefined && (options.pages(start) ?? 0) > 1);
   const removed = useRef(new Set<string>());
-  const [drawn, setDrawn] = useState<Held<Row>>({ of, rows: [], state: 'loading' });
+  const isStarted = useRef(start !== undefined);
+  const [drawn, setDrawn] = useState<Held<Row>>(() =>
+    start ? { of, rows: options.rows(start) ?? [], state: 'ready' } : { of, rows: [], state: 'loading' },
+  );
   const held = useRef(drawn); // the same, for what happens between two drawings
   const hold = useCallback((change: Partial<Held<Row>>) => {
     held.current = { ...held.current, ...change };
@@ -90,7 +96,8 @@ export function usePagedList<Payload, Row>(options: Options<Payload, Row>) {
 
   useEffect(() => {
     if (held.current.of !== of) hold({ of, rows: [], state: 'loading' });
-    void ask(true);
+    if (!isStarted.current) void ask(true);
+    isStarted.current = false;
     return () => {
       run.current += 1;
     };

@@ -104,4 +104,18 @@ export const ownColors = {
   trackThumbShadow: '#497CF0',
 } as const;
 
+/** The tiles of a strip of posts take these in turn. */
+export const stripTints = [
+  'rgba(215, 29, 197, 0.3)',
+  'rgba(147, 149, 186, 0.3)',
+  'rgba(144, 107, 41, 0.3)',
+  'rgba(158, 69, 209, 0.3)',
+  'rgba(50, 61, 215, 0.3)',
+  'rgba(31, 247, 75, 0.3)',
+  'rgba(7, 103, 0, 0.3)',
+  'rgba(67, 17, 11, 0.3)',
+  'rgba(110, 143, 184, 0.3)',
+  'rgba(210, 14, 137, 0.3)',
+] as const;
+
 export type Colour = keyof typeof colors;

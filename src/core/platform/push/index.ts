@@ -13,6 +13,7 @@ import {
   addNotificationResponseReceivedListener,
   clearLastNotificationResponse,
   dismissAllNotificationsAsync,
+  dismissNotificationAsync,
   getLastNotificationResponse,
   type Notification,
   requestPermissionsAsync,
@@ -133,6 +134,8 @@ export const push: Push = {
         trigger: Platform.OS === 'android' ? { channelId } : null,
       }),
     ),
+
+  withdraw: id => quietly(dismissNotificationAsync(id)),
 
   onTap: listener => {
     const open = once(listener);

@@ -8,6 +8,7 @@ export type { PushData, PushMessage } from './types';
 const pressed = 'orivel:notice';
 const shownFor = 4000;
 const nothing = async () => {};
+const takeAway = (id: string) => document.querySelector(`[data-notice="${CSS.escape(id)}"]`)?.remove();
 
 /**
  * A browser gets no push messages. The stand-in server sends them over the session's socket, and a notice is a
@@ -29,7 +30,7 @@ export const push: Push = {
 
   show: async message => {
     const { id = '', title = '', body = '' } = message;
-    document.querySelector(`[data-notice="${CSS.escape(id)}"]`)?.remove();
+    takeAway(id);
     const notice = document.createElement('button');
     notice.dataset['notice'] = id;
     notice.innerText = [title, body].filter(Boolean).join('\n');
@@ -52,6 +53,8 @@ export const push: Push = {
     document.body.append(notice);
     setTimeout(() => notice.remove(), shownFor);
   },
+
+  withdraw: async id => takeAway(id),
 
   onTap: listener => {
     const open = once(listener);

@@ -19,6 +19,8 @@ export type Push = {
   onMessage: Subscribe;
   /** Shows such a message as a notice; a second one with the same id replaces the first. */
   show: (message: PushMessage) => Promise<void>;
+  /** Takes the notice with this id away, where there is one. */
+  withdraw: (id: string) => Promise<void>;
   /** The message of each pressed notice, once: also of one that woke the app or started it. */
   onTap: Subscribe;
 };

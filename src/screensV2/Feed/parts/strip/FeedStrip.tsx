@@ -1,0 +1,106 @@
+import { FlashList } from '@shopify/flash-list';
+import { type Ref, useContext, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ListRest } from '@/components/lists/rest';
+import { Spinner } from '@/components/states/Spinner';
+import { usePagedList } from '@/core/lists/usePagedList';
+import { openScreen } from '@/core/navigation';
+import { call } from '@/core/server';
+import { colors } from '@/core/theme';
+
+import { winPage } from '../../api';
+import { usePostChanges } from '../../changes';
+import type { FeedPost } from '../../records';
+import { MoreTile, PostTile, WinPostTile } from './tiles';
+
+/** Loads the first page anew. */
+export type FeedStripHandle = { callWINAPI: () => void };
+type Props = {
+  ref?: Ref<FeedStripHandle>;
+  /** The posts to begin with. */
+  list: FeedPost[];
+  /** "win" goes on with the next pages of wins. */
+  type?: 'win';
+  totalPages?: number;
+  paddingLeft?: number;
+  /** Puts a tile in front that begins a new win. */
+  onAddPost?: () => void;
+  onViewMore?: () => void;
+};
+
+/** A row of small, tall posts; a tap opens one. */
+export function FeedStrip({
+  ref,
+  list,
+  type,
+  totalPages = 0,
+  paddingLeft = 0,
+  onAddPost,
+  onViewMore,
+}: Props) {
+  const isPaged = type === 'win';
+  const posts = usePagedList({
+    of: 'strip',
+    start: { win_feed: list, total_pages: isPaged ? totalPages : 1 },
+    load: page => call(winPage, { page }),
+    rows: reply => reply.win_feed,
+    pages: reply => reply.total_pages ?? totalPages,
+    pageSize: 10,
+  });
+  useImperativeHandle(ref, () => ({ callWINAPI: () => void posts.reload() }));
+  usePostChanges(event => {
+    if (event.kind === 'edited')
+      posts.change(now => now.map(post => (post._id === event.post._id ? event.post : post)));
+    if (event.kind === 'removed') posts.remove(event.postId);
+    if (event.kind === 'blocked' && isPaged) void posts.reload();
+  });
+
+  const rest = useContext(ListRest);
+  const hasMoved = useRef(false);
+  const loadMore = () => {
+    // A strip that does not fill its width is always at its end: after a failure only the member asks again
+    if (posts.state === 'failedMore' && !hasMoved.current) return;
+    hasMoved.current = false;
+    void posts.loadMore();
+  };
+  return (
+    <View style={styles.strip}>
+      <FlashList
+        horizontal
+        data={posts.rows}
+        keyExtractor={post => post._id}
+        renderItem={({ item, index }) => (
+          <PostTile
+            post={item}
+            index={index}
+            onPress={() => openScreen('feedDetail', { feedId: item._id })}
+          />
+        )}
+        ListHeaderComponent={
+          <View style={{ paddingLeft }}>{onAddPost && <WinPostTile onPress={onAddPost} />}</View>
+        }
+        ListFooterComponent={
+          isPaged ? (
+            <View style={styles.end}>
+              {posts.state === 'loadingMore' && <Spinner size="small" color={colors.primary2} />}
+            </View>
+          ) : (
+            onViewMore && <MoreTile onPress={onViewMore} />
+          )
+        }
+        onScroll={() => {
+          hasMoved.current = true;
+          rest.moved();
+        }}
+        onEndReached={loadMore}
+        showsHorizontalScrollIndicator={false}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { height: 190, marginTop: 10 },
+  end: { width: 60, height: 180, alignItems: 'center', justifyContent: 'center' },
+});

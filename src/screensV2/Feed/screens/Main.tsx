@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { ListFailed } from '@/components/states/ListFailed';
+import { call, type Reply, succeeded } from '@/core/server';
+
+import { showMessage } from '../actions';
+import { homePage } from '../api';
+import { Feed } from '../parts/Feed';
+
+type Home = Reply<NonNullable<(typeof homePage)['payload']>>;
+
+/** Here the member reads what the whole community writes, and writes to it. */
+export function Main() {
+  const [home, setHome] = useState<Home>();
+  const homeApi = () =>
+    call(homePage, undefined).then(reply => {
+      setHome(reply);
+      if (!succeeded(reply)) showMessage(reply);
+    });
+  useEffect(() => void homeApi(), []);
+
+  return (
+    <RootView hideCart>
+      <Header HomeScreen hideBackBtn />
+      {home === undefined ? (
+        <CustomLoader />
+      ) : succeeded(home) ? (
+        <Feed from="feed" wins={home} />
+      ) : (
+        <ListFailed
+          onRetry={() => {
+            setHome(undefined);
+            void homeApi();
+          }}
+        />
+      )}
+    </RootView>
+  );
+}
