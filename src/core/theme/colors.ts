@@ -101,6 +101,8 @@ export const ownColors = {
   audioCardRun: '#C6A26D',
   audioCardThumb: '#9F723F',
   replyAudioBar: '#383636',
+  printedBorder: '#A6A6A6',
+  printedFill: '#DEDEDE',
   trackThumbShadow: '#497CF0',
 } as const;
 

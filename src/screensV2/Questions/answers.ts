@@ -38,6 +38,10 @@ function toggled(list: AnswerStatement | undefined, option: string) {
   return ticked.includes(option) ? ticked.filter(one => one !== option) : [...ticked, option];
 }
 
+/** The numbers of a scale, both ends included. */
+export const numbersOf = ({ scaling_min = 0, scaling_max = -1 }: QuestionnaireQuestion) =>
+  Array.from({ length: Math.max(0, scaling_max - scaling_min + 1) }, (_, i) => scaling_min + i);
+
 /** The ticked options of a "checkbox" answer. */
 export const listOf = (statement?: AnswerStatement) => (Array.isArray(statement) ? statement : []);
 

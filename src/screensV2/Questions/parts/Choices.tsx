@@ -4,7 +4,7 @@ import { MyCheckbox } from '@/components/buttons/MyCheckbox';
 import { Touchable } from '@/components/buttons/Touchable';
 import { colors, theme } from '@/core/theme';
 
-import { listOf, plainStatement } from '../answers';
+import { listOf, numbersOf, plainStatement } from '../answers';
 import type { QuestionnaireAnswer, QuestionnaireQuestion } from '../records';
 
 type Props = {
@@ -63,10 +63,6 @@ export function Choices({ question, answer, onChoose, disable = false }: Props) 
     </View>
   );
 }
-
-/** The numbers of a scale, both ends included. */
-export const numbersOf = ({ scaling_min = 0, scaling_max = -1 }: QuestionnaireQuestion) =>
-  Array.from({ length: Math.max(0, scaling_max - scaling_min + 1) }, (_, i) => scaling_min + i);
 
 const circleReach = { top: 4, bottom: 4, left: 4, right: 4 };
 

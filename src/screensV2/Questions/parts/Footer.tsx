@@ -7,6 +7,7 @@ import { theme } from '@/core/theme';
 
 import { checkAllAnswers, checkAnyAnswerForPDF } from '../answers';
 import { deviceTime } from '../dates';
+import { GeneratePDF } from '../GeneratePDF';
 import type { Questionnaire } from '../hooks/useQuestionnaire';
 import type { QuestionnaireProps } from './questionnaireProps';
 
@@ -18,11 +19,17 @@ type Props = Pick<
 /** What can be done with all answers together. */
 export function Footer(props: Props) {
   const { questionnaire, from, disable = false, replies, hideAllRepliesButton, onAllReplies } = props;
+  const { title, pdfHeading, pdfDescription } = props;
   const { reply, answers, running, saveAll } = questionnaire;
   const questions = reply?.questionnaire ?? [];
   const isComplete = checkAllAnswers(questions, answers);
   const isSelfImageDone = reply?.self_image_status === 'completed';
   const canHandIn = from === '90-day-questions' || (from === 'self_image' && !isSelfImageDone);
+  const download = () =>
+    GeneratePDF(
+      { title, pdfHeading, pdfDescription, questions, answers, savedAt: reply?.last_submit_date?.updatedAt },
+      from ?? 'questions',
+    );
   return (
     <View style={styles.footer}>
       {questions.length > 0 && (
@@ -39,7 +46,11 @@ export function Footer(props: Props) {
             />
           )}
           <View style={styles.row}>
-            {checkAnyAnswerForPDF(questions, answers) ? <View /> : <View />}
+            {checkAnyAnswerForPDF(questions, answers) ? (
+              <CustomButton fullWidth title="Download PDF" onPress={download} />
+            ) : (
+              <View />
+            )}
             {isComplete && !disable && (
               <CustomButton
                 fullWidth

@@ -1,0 +1,15 @@
+export type SavedDocument = {
+  /** Where the file lies; nothing when there is none, as after a browser's own dialog for printing and saving. */
+  path?: string;
+  /** What went wrong. */
+  problem?: string;
+};
+
+/**
+ * Makes a PDF of an HTML page. It is kept in the app's documents as `name`, where it replaces an earlier one, and on
+ * Android also among the phone's downloads as `title`.
+ */
+export type SavePdf = (html: string, names: { name: string; title: string }) => Promise<SavedDocument>;
+
+/** Shows a kept PDF in the device's viewer; gives what went wrong. */
+export type OpenPdf = (path: string) => Promise<string | undefined>;
