@@ -71,6 +71,7 @@ const config: ExpoConfig = {
     '@react-native-google-signin/google-signin',
     'expo-apple-authentication',
     ['expo-secure-store', { faceIDPermission: false }],
+    './plugins/withAudioEnd.js', // changes what the next one adds: the last of the list runs first
     ['expo-audio', { microphonePermission: microphone }],
     ['expo-video', { supportsBackgroundPlayback: true, supportsPictureInPicture: true }],
     [

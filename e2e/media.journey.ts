@@ -32,8 +32,9 @@ const players = [
 for (const { lesson, other, isHosted } of players) {
   const open = async (page: Page, name: string) => {
     await press(page, name);
-    if (isHosted) await videoOf(page, true).click();
-    else await press(page, 'Play the video');
+    if (!isHosted) return press(page, 'Play the video');
+    await expect(videoOf(page, true)).toHaveJSProperty('readyState', 4);
+    await videoOf(page, true).click();
   };
 
   test(`${lesson}: a member leaves, comes back, and goes on where they stopped`, async ({
@@ -63,7 +64,7 @@ for (const { lesson, other, isHosted } of players) {
     await open(page, other);
     await expect.poll(() => position(page, isHosted), patience).toBeGreaterThan(0.5);
     expect(await position(page, isHosted)).toBeLessThan(reached);
-    await press(page, 'Leave');
+    await page.reload(); // closing the browser tells it as well
     await expect.poll(async () => (await reports(sandbox)).length).toBe(3);
     const [, first, second] = await reports(sandbox);
     expect(first).toMatchObject({ recording_id: lesson });

@@ -102,7 +102,7 @@ export function Slider({ label, value, max, look, isDisabled = false, onSlide, o
       onAccessibilityAction={({ nativeEvent }) =>
         step(nativeEvent.actionName === 'increment' ? keyStep : -keyStep)
       }
-      {...arrowKeys(step)}
+      {...browserEvents(step)}
     >
       <View
         pointerEvents="none"
@@ -130,10 +130,13 @@ export function Slider({ label, value, max, look, isDisabled = false, onSlide, o
   );
 }
 
-/** A browser would scroll the page with the same finger. */
-const browserTouch = Platform.OS === 'web' && ({ touchAction: 'none', cursor: 'pointer' } as ViewStyle);
+/** With the same finger a browser would scroll the page. */
+const browserTouch =
+  Platform.OS === 'web' && ({ touchAction: 'none', userSelect: 'none', cursor: 'pointer' } as ViewStyle);
 
-const arrowKeys = (step: (by: number) => void): object => ({
+/** What only a browser sends: arrow keys, and a mouse that would drag selected text in place of the thumb. */
+const browserEvents = (step: (by: number) => void): object => ({
+  onMouseDown: (event: Event) => event.preventDefault(),
   onKeyDown: ({ key }: { key: string }) => {
     if (key === 'ArrowRight' || key === 'ArrowUp') step(keyStep);
     if (key === 'ArrowLeft' || key === 'ArrowDown') step(-keyStep);

@@ -2,6 +2,8 @@ import { useVideoPlayer, type VideoPlayer } from 'expo-video';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 
+import { sharedPlayer } from '@/core/platform/audio';
+
 import { useWatching } from './useWatching';
 import { resumePoint, type WatchedVideo } from './videoReport';
 
@@ -76,6 +78,7 @@ export function useStream({ url, focused, pip = true, watched, onHalfWatched, on
   });
   const onPlaying = useEffectEvent((playing: boolean) => {
     setState({ playing });
+    if (playing) sharedPlayer.pause();
     if (playing || resuming.current !== undefined) return;
     watching.pause('stream', { position: player.currentTime, duration: player.duration || 0 });
   });
@@ -97,6 +100,8 @@ export function useStream({ url, focused, pip = true, watched, onHalfWatched, on
   }, [player, watching]);
 
   useFocus(player, focused);
+  useSilenceFor(player);
+  useEffect(() => setRate(player, state.rate), [player, state.rate]);
 
   /** The first picture is there: only now is the length known, and a seek sure to arrive. */
   const onFirstFrame = () => {
@@ -149,6 +154,18 @@ function useFocus(player: VideoPlayer, focused: boolean) {
   }, [player, focused]);
 }
 
+/** A lesson may have an audio, too, and nobody listens to both at once: the video waits when the audio starts. */
+function useSilenceFor(player: VideoPlayer) {
+  useEffect(() => {
+    let before = sharedPlayer.now().state;
+    return sharedPlayer.subscribe(() => {
+      const { state } = sharedPlayer.now();
+      if (state === 'playing' && before !== 'playing') player.pause();
+      before = state;
+    });
+  }, [player]);
+}
+
 function setUp(player: VideoPlayer, pip: boolean) {
   player.timeUpdateEventInterval = 0.25;
   player.staysActiveInBackground = pip;
@@ -159,7 +176,7 @@ function seek(player: VideoPlayer, seconds: number) {
   player.currentTime = Math.max(0, Math.min(seconds, player.duration || seconds));
 }
 
-export function setRate(player: VideoPlayer, { value }: Rate) {
+function setRate(player: VideoPlayer, { value }: Rate) {
   player.playbackRate = value;
 }
 

@@ -31,6 +31,7 @@ export type VideoActivityReport = {
 const videoActivity = endpoint<VideoActivityReport>({
   method: 'POST',
   path: 'api/member/activity/video_activity',
+  keepalive: true,
 });
 
 /** A position and the video's length, in seconds. */

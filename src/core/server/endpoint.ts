@@ -10,7 +10,7 @@ export type Failure = {
 export type Success<Payload> = { code: 200; message: string } & Payload;
 export type Reply<Payload> = Success<Payload> | Failure;
 
-type Options = Pick<ApiRequest, 'checkAuth' | 'mayGiveUp'> & {
+type Options = Pick<ApiRequest, 'checkAuth' | 'mayGiveUp' | 'keepalive'> & {
   /** The session that the request belongs to; the present one, unless said otherwise. */
   token?: string;
 };
@@ -54,6 +54,7 @@ export async function call<Request, Payload>(
     postData,
     checkAuth: options.checkAuth ?? to.checkAuth ?? !to.isForGuests,
     mayGiveUp: options.mayGiveUp ?? to.mayGiveUp,
+    keepalive: options.keepalive ?? to.keepalive,
   });
   // A page of a hotel's network, say, in place of the server's reply
   if (typeof reply !== 'object' || reply === null)

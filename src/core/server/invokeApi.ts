@@ -18,6 +18,8 @@ export type ApiRequest = {
    * given up may still have been carried out, and a second press would double a post or a payment.
    */
   mayGiveUp?: boolean;
+  /** Whether a browser still sends it when its page closes. Only for a small body. */
+  keepalive?: boolean;
 };
 
 /** What every request comes to. It never throws: `code` is 200 for success. */

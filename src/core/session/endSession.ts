@@ -1,5 +1,6 @@
 import { closeSocket } from '../live/client';
 import { resetTo } from '../navigation';
+import { sharedPlayer } from '../platform/audio';
 import { badge } from '../platform/badge';
 import { push } from '../platform/push';
 import { storage } from '../platform/storage';
@@ -22,6 +23,7 @@ export const sessionNumber = () => sessions;
 export async function endSession({ to = 'landingScreen', keepsPopupCounters = false }: Options = {}) {
   sessions += 1;
   closeSocket();
+  sharedPlayer.reset();
   void push.forgetDevice(); // takes its time without a connection
   const counters = [StorageKey.upgradeMembershipModalCounter, StorageKey.bookCallModalCounter];
   await Promise.all([
