@@ -14,4 +14,5 @@ import './Feed/routes.ts';
 import './Feed/actions.ts';
 import './Feed/live.ts';
 import './Feed/mentions.ts';
+import './Feed/posts.ts';
 import './Questions/routes.ts';

@@ -10,6 +10,7 @@ type Props = {
   backgroundColor?: string;
   iconColor?: string;
   onPress?: () => unknown;
+  'aria-label'?: string;
 };
 
 /** A round close button. */
@@ -19,12 +20,13 @@ export const CrossBtn = ({
   backgroundColor = colors.icon,
   iconColor = colors.white,
   onPress,
+  'aria-label': label = 'Close',
 }: Props) => (
   <Touchable
     style={[styles.circle, { width: size, height: size, borderRadius: size / 2, backgroundColor }]}
     hitSlop={theme.main.hitSlop}
     onPress={onPress}
-    aria-label="Close"
+    aria-label={label}
   >
     <Image source={cross} style={{ width: iconSize, height: iconSize }} tintColor={iconColor} />
   </Touchable>

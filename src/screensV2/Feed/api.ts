@@ -1,7 +1,16 @@
+import type { LocalFile } from '@/core/platform/upload';
 import { endpoint, path } from '@/core/server';
 
 import type { MentionedMember, MentionScope } from './mentions';
-import type { ActionResponse, FeedActivity, FeedAppearBy, FeedPost, FeedScope } from './records';
+import type { CreateForm, UpdateForm } from './parts/composer/postForm';
+import type {
+  ActionResponse,
+  FeedActivity,
+  FeedAppearBy,
+  FeedPost,
+  FeedScope,
+  UploadedImage,
+} from './records';
 
 /** One page of the posts of a scope, ten at a time. */
 export const feedPage = endpoint<
@@ -87,3 +96,23 @@ export const getMentionUserListFromServer = endpoint<
   MentionScope & { search_text: string },
   { users?: MentionedMember[] }
 >({ method: 'POST', path: 'api/feeds/member/list/mention' });
+
+/** Stores one picture of a post that is being written. */
+export const uploadFeedImage = endpoint<{ image: LocalFile; width: number }, { images_obj?: UploadedImage }>({
+  method: 'POST',
+  path: 'app/feed/update_image_on_s3',
+  isUpload: true,
+});
+
+export const createFeedApi = endpoint<CreateForm, { feed?: FeedPost }>({
+  method: 'POST',
+  path: 'api/feeds/add_by_client/v2',
+  isUpload: true,
+});
+
+export const updateFeedApi = endpoint<{ postId: string; form: UpdateForm }>({
+  method: 'PUT',
+  path: ({ postId }) => path`api/feeds/update_by_client/v1/${postId}`,
+  body: ({ form }) => form,
+  isUpload: true,
+});

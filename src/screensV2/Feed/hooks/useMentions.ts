@@ -21,13 +21,21 @@ type Options = {
   isEnabled: boolean;
   /** Searches before the first "@", so that members show at once. */
   keepsSuggestions?: boolean;
+  /** What is written when the field is first shown. */
+  first?: Pick<MentionText, 'text' | 'mentions'>;
 };
+
+/** A text as the server had it, without the mentions that it keeps wrong. */
+const sound = ({ text, mentions } = emptyText): MentionText => ({
+  text,
+  mentions: soundRanges(text, mentions),
+});
 
 export type MentionBox = ReturnType<typeof useMentions>;
 
 /** The text of one field with the members mentioned in it, and the search for those whom an "@" may mean. */
-export function useMentions({ scope, isEnabled, keepsSuggestions = false }: Options) {
-  const [content, setContent] = useState<MentionText & { caret?: number }>(emptyText);
+export function useMentions({ scope, isEnabled, keepsSuggestions = false, first }: Options) {
+  const [content, setContent] = useState<MentionText & { caret?: number }>(() => sound(first));
   const [suggestions, setSuggestions] = useState<MentionedMember[]>([]);
   const [isSearching, setIsSearching] = useState(false);
   const newest = useRef(0);
@@ -64,9 +72,14 @@ export function useMentions({ scope, isEnabled, keepsSuggestions = false }: Opti
       setContent(onPressOnMentions(content, member));
       endSearch();
     },
+    /** Offers nobody until the next "@". */
+    stopSearch: () => {
+      setContent({ text: content.text, mentions: content.mentions });
+      endSearch();
+    },
     /** Begins with an empty text, or with one to edit. */
     start: (text = '', mentions: MentionEntry[] = []) => {
-      setContent({ text, mentions: soundRanges(text, mentions) });
+      setContent(sound({ text, mentions }));
       endSearch();
     },
   };

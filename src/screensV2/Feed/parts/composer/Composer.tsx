@@ -1,6 +1,12 @@
-import type { FC, Ref } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 
-import type { FeedAppearBy, FeedPost, FeedScope, FeedSetting } from '../../records';
+import { Sheet } from '@/components/sheets/Sheet';
+import { useApp } from '@/core/store';
+
+import type { FeedAppearBy, FeedPost } from '../../records';
+import { ComposerForm, type ComposerFormHandle, type ComposerSettings } from './ComposerForm';
+import { type Draft, editedDraft, keptPost, newDraft } from './draft';
+import type { Published } from './usePublish';
 
 export type ComposerHandle = {
   /** Opens on a new post. Does nothing while the sheet is open. */
@@ -8,15 +14,30 @@ export type ComposerHandle = {
   openEdit: (post: FeedPost) => void;
   close: () => void;
 };
-type Props = {
-  ref?: Ref<ComposerHandle>;
-  /** Where a new post belongs; a post's own page takes none. */
-  comingFrom?: FeedScope;
-  feedSetting: FeedSetting;
-  isMentionEnabled: boolean;
-  onCreated: (appearBy: FeedAppearBy) => void;
-  onUpdated: (postId: string) => void;
-};
+type Opened = { place: string; draft: Draft; prompt?: string };
 
 /** The sheet in which a member writes a post or changes one. */
-export const Composer: FC<Props> = () => null;
+export function Composer({ ref, ...rest }: ComposerSettings & Published & { ref?: Ref<ComposerHandle> }) {
+  const { title = 'general', _id = '' } = rest.comingFrom ?? {};
+  const adminTimeZone = useApp(state => state.adminTimeZone);
+  const userTimeZone = useApp(state => state.userTimeZone);
+  const [opened, setOpened] = useState<Opened>();
+  const form = useRef<ComposerFormHandle>(null);
+
+  const open = async (place: string, draft: Draft, prompt?: string) => {
+    const kept = await keptPost(place).read();
+    setOpened(now => now ?? { place, draft: kept ?? draft, prompt });
+  };
+  const close = () => setOpened(undefined);
+  useImperativeHandle(ref, () => ({
+    openNew: (appearBy, prompt) => void open(`${title}/${_id}/${appearBy}`, newDraft(appearBy), prompt),
+    openEdit: post => void open(`post/${post._id}`, editedDraft(post, { adminTimeZone, userTimeZone })),
+    close,
+  }));
+
+  return (
+    <Sheet isVisible={!!opened} onRequestClose={() => form.current?.leave()} label="Post">
+      {opened && <ComposerForm {...rest} {...opened} ref={form} onClose={close} />}
+    </Sheet>
+  );
+}

@@ -1,0 +1,20 @@
+import { pages } from './pages.ts';
+import { newId, records, type World } from './world.ts';
+
+const uploads = records(() => new Map<string, File>());
+
+/** Keeps an uploaded file, and returns its key in the file store. */
+export function keepFile(world: World, file: File) {
+  const name = newId('upload');
+  uploads(world).set(name, file);
+  return `uploads/${name}`;
+}
+
+pages.push((app, control) =>
+  app.get('/files/uploads/:name', async c => {
+    const file = uploads(control.world).get(c.req.param('name'));
+    return file
+      ? c.body(await file.arrayBuffer(), 200, { 'Content-Type': file.type || 'application/octet-stream' })
+      : c.notFound();
+  }),
+);

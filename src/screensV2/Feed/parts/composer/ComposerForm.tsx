@@ -1,0 +1,208 @@
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { NewGradientButton } from '@/components/buttons/NewGradientButton';
+import { NewOutlinedButton } from '@/components/buttons/NewOutlinedButton';
+import { UserImage } from '@/components/images/UserImage';
+import { CrossBtn } from '@/components/layout/CrossBtn';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { MyText } from '@/components/text/MyText';
+import { showAlert } from '@/core/feedback';
+import { useCovered } from '@/core/platform/focus';
+import { useApp } from '@/core/store';
+import { colors } from '@/core/theme';
+
+import { type MentionBox, useMentions } from '../../hooks/useMentions';
+import { memberName, mentionScopeOf, newPostScope } from '../../mentions';
+import type { FeedScope, FeedSetting } from '../../records';
+import { MentionField } from '../mentions/MentionField';
+import { MentionSuggestions } from '../mentions/MentionSuggestions';
+import { clockOf, type Draft, feedTypeSelection, keptPost, validateAddFeed } from './draft';
+import { KindButtons } from './KindButtons';
+import { KindFields } from './KindFields';
+import { type Published, usePublish } from './usePublish';
+
+export type ComposerSettings = {
+  /** Where a new post belongs; a post's own page takes none. */
+  comingFrom?: FeedScope;
+  feedSetting: FeedSetting;
+  isMentionEnabled: boolean;
+};
+export type ComposerFormHandle = { leave: () => void };
+type Props = ComposerSettings &
+  Published & {
+    ref?: Ref<ComposerFormHandle>;
+    place: string;
+    /** What stands in the sheet at first. */
+    draft: Draft;
+    prompt?: string;
+    onClose: () => void;
+  };
+
+const general: FeedScope = { title: 'general', _idKey: '', _id: '' };
+
+/** The content of the open sheet: text, pictures and the like, and the button that sends them. */
+export function ComposerForm(props: Props) {
+  const { ref, place, prompt, onClose, feedSetting, isMentionEnabled, comingFrom = general } = props;
+  const member = useApp(state => state.member);
+  const adminTimeZone = useApp(state => state.adminTimeZone);
+  const userTimeZone = useApp(state => state.userTimeZone);
+  const zones = { adminTimeZone, userTimeZone };
+  const [draft, setDraft] = useState(props.draft);
+  const { edited, postType } = draft;
+  const box = useMentions({
+    scope: edited ? mentionScopeOf(edited) : newPostScope(comingFrom, member),
+    isEnabled: isMentionEnabled,
+    first: { text: draft.postDescription, mentions: draft.mentionList },
+  });
+  const { phase, publish, giveUp } = usePublish({ ...props, comingFrom });
+  const isBusy = phase !== 'writing';
+  const covered = useCovered(isBusy);
+  const { bottom } = useSafeAreaInsets();
+
+  const written: Draft = { ...draft, postDescription: box.text, mentionList: box.mentions };
+  useKeeping(place, props.draft, draft, box);
+  const close = () => {
+    keptPost(place).keep(undefined);
+    onClose();
+  };
+  const leave = () => {
+    if (phase === 'uploading') return giveUp();
+    if (phase === 'sending') return;
+    close();
+  };
+  // The back button first closes what opened last
+  useImperativeHandle(ref, () => ({ leave: box.isOpen ? box.stopSearch : leave }));
+
+  const submit = async () => {
+    const problem = validateAddFeed(written, clockOf(zones));
+    if (problem) return showAlert(problem);
+    Keyboard.dismiss();
+    if (await publish(written)) close();
+  };
+
+  return (
+    <View style={[styles.sheet, { paddingBottom: bottom + 15 }]}>
+      <View style={styles.header}>
+        <MyText type="B" fontSize={16} style={styles.fill}>
+          {edited ? 'Update Post' : postType === 'win' ? 'Create WIN Post' : 'Create Post'}
+        </MyText>
+        <View style={phase === 'sending' && styles.dimmed}>
+          <CrossBtn onPress={leave} />
+        </View>
+      </View>
+      <View style={styles.body} {...covered}>
+        <ScrollView
+          style={styles.scroll}
+          scrollEnabled={!box.isOpen}
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="always"
+          showsVerticalScrollIndicator={false}
+        >
+          <View style={[styles.author, styles.sides]}>
+            <UserImage
+              size={30}
+              borderWidth={2}
+              borderColor={member?.current_badge?.color_code}
+              image={member?.profile_image}
+              name={member?.first_name}
+            />
+            <MyText type="M">{memberName(member ?? {})}</MyText>
+          </View>
+          <MentionField
+            box={box}
+            placeholder={prompt || "What's on your mind?"}
+            autoFocus={!edited}
+            maxHeight={150}
+            style={styles.sides}
+          />
+          <KindFields draft={draft} onChange={setDraft} />
+        </ScrollView>
+        {box.isOpen && (
+          <Pressable
+            style={StyleSheet.absoluteFill}
+            accessible={false}
+            tabIndex={-1}
+            onPress={box.stopSearch}
+          />
+        )}
+        <View style={[styles.footer, styles.sides]} pointerEvents="box-none">
+          <KindButtons
+            chosen={draft.feedType}
+            onSelect={kind => setDraft(feedTypeSelection(draft, kind, zones))}
+            onPictures={files =>
+              setDraft(now => ({
+                ...now,
+                imagesToUpload: [...now.imagesToUpload, ...files],
+                isImageRemoved: true,
+              }))
+            }
+            feedSetting={feedSetting}
+            isInMission={(edited?.feed_created_for ?? comingFrom.title) === 'mission'}
+          />
+          <View style={styles.buttons}>
+            {edited && (
+              <View style={styles.fill}>
+                <NewOutlinedButton title="Cancel" onPress={leave} />
+              </View>
+            )}
+            <View style={styles.fill}>
+              <NewGradientButton title={edited ? 'Update' : 'Post'} onPress={submit} />
+            </View>
+          </View>
+          <MentionSuggestions
+            box={box}
+            style={styles.suggestions}
+            renderMember={one => (
+              <View style={styles.author}>
+                <UserImage size={25} image={one.profile_image} name={one.first_name} textSize={11} />
+                <MyText numberOfLines={1}>{memberName(one)}</MyText>
+              </View>
+            )}
+          />
+        </View>
+      </View>
+      {isBusy && (
+        <View style={styles.busy}>
+          <CustomLoader rootContainer={styles.loader} containerStyle={styles.loaderIcon} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** Keeps what has been written, also when the screen or the app is taken away, as by a tapped push. */
+function useKeeping(place: string, first: Draft, draft: Draft, { text, mentions }: MentionBox) {
+  useEffect(() => {
+    if (draft === first && text === first.postDescription) return;
+    keptPost(place).keep({ ...draft, postDescription: text, mentionList: mentions });
+  }, [place, first, draft, text, mentions]);
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    maxHeight: '100%',
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: colors.boxColor,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', padding: 15 },
+  fill: { flex: 1 },
+  dimmed: { opacity: 0.3 },
+  body: { flexShrink: 1 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  content: { gap: 5 },
+  sides: { marginHorizontal: 15 },
+  author: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  footer: { paddingTop: 10, gap: 15 },
+  buttons: { flexDirection: 'row', gap: 10 },
+  suggestions: { position: 'absolute', top: 5, left: 0, right: 0, minHeight: 50, maxHeight: 140 },
+  busy: {
+    ...StyleSheet.absoluteFill,
+    top: 55,
+    backgroundColor: `${colors.boxColor}AA`,
+  },
+  loader: { top: 0 },
+  loaderIcon: { marginBottom: 0 },
+});

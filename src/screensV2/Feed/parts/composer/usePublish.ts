@@ -1,0 +1,78 @@
+import { useRef, useState } from 'react';
+
+import { showAlert } from '@/core/feedback';
+import type { LocalFile } from '@/core/platform/upload';
+import { call, type Failure, succeeded } from '@/core/server';
+
+import { createFeedApi, updateFeedApi, uploadFeedImage } from '../../api';
+import type { FeedAppearBy, FeedScope, UploadedImage } from '../../records';
+import type { Draft } from './draft';
+import { createForm, updateForm } from './postForm';
+
+export type Published = {
+  onCreated: (appearBy: FeedAppearBy) => void;
+  onUpdated: (postId: string) => void;
+};
+type Options = Published & { comingFrom: FeedScope };
+
+/** Pictures that have arrived: a second try sends only the others. */
+const stored = new WeakMap<LocalFile, UploadedImage>();
+
+const isFile = (picture: UploadedImage | LocalFile): picture is LocalFile => 'uri' in picture;
+
+async function upload(image: LocalFile): Promise<Failure | undefined> {
+  if (stored.has(image)) return undefined;
+  const reply = await call(uploadFeedImage, { image, width: 300 });
+  if (!succeeded(reply)) return reply;
+  if (!reply.images_obj) return { code: 400, message: '' };
+  stored.set(image, reply.images_obj);
+  return undefined;
+}
+
+/** Sends a draft: first its new pictures, all at once, then the post. */
+export function usePublish({ comingFrom, onCreated, onUpdated }: Options) {
+  const [phase, setPhase] = useState<'writing' | 'uploading' | 'sending'>('writing');
+  const giveUp = useRef<() => void>(undefined);
+
+  /** Nothing when a picture failed, or when the member did not want to wait any longer. */
+  const uploadImageForFeed = async (pictures: Draft['imagesToUpload']) => {
+    const files = pictures.filter(isFile);
+    if (files.length === 0) return pictures as UploadedImage[];
+    setPhase('uploading');
+    const givenUp = new Promise<'given up'>(resolve => {
+      giveUp.current = () => resolve('given up');
+    });
+    const failures = await Promise.race([Promise.all(files.map(upload)), givenUp]);
+    if (failures === 'given up') return undefined;
+    const failure = failures.find(one => one);
+    if (failure && !failure.hasEndedSession) showAlert('Something Went Wrong!', 'Please try again.');
+    return failure ? undefined : pictures.map(one => (isFile(one) ? stored.get(one) : one) as UploadedImage);
+  };
+
+  const send = async (draft: Draft, images: UploadedImage[]) => {
+    setPhase('sending');
+    if (draft.edited) {
+      const postId = draft.edited._id;
+      const reply = await call(updateFeedApi, { postId, form: updateForm(draft, images) });
+      if (succeeded(reply)) onUpdated(postId);
+      return reply;
+    }
+    const reply = await call(createFeedApi, createForm(draft, images, comingFrom));
+    if (succeeded(reply)) onCreated(reply.feed?.feed_appear_by ?? draft.postType);
+    return reply;
+  };
+
+  return {
+    phase,
+    /** Stops waiting for pictures. */
+    giveUp: () => giveUp.current?.(),
+    /** Whether the server has taken the post; if not, the member has been told why. */
+    publish: async (draft: Draft) => {
+      const images = await uploadImageForFeed(draft.imagesToUpload);
+      const reply = images && (await send(draft, images));
+      setPhase('writing');
+      if (reply && !succeeded(reply) && !reply.hasEndedSession) showAlert(reply.message);
+      return !!reply && succeeded(reply);
+    },
+  };
+}
