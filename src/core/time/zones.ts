@@ -7,30 +7,32 @@ type Zones = { adminTimeZone: string; userTimeZone: string };
 const wallClock = 'YYYY-MM-DD HH:mm:ss';
 
 /** An unknown zone is taken as the device's own. */
-const known = (zone: string) => (zone && moment.tz.zone(zone) ? zone : moment.tz.guess());
+export const knownZone = (zone: string) => (zone && moment.tz.zone(zone) ? zone : moment.tz.guess());
 
 /** The digits of a time, read as the clock on a wall of the zone; an offset in the text is passed over. */
 const onTheWall = (time: Time, zone: string, pattern = wallClock) =>
-  moment.tz(typeof time === 'string' ? time : moment(time ?? null).format(pattern), pattern, known(zone));
+  moment.tz(typeof time === 'string' ? time : moment(time ?? null).format(pattern), pattern, knownZone(zone));
 
 /** A text with an offset is that moment, a text without one a clock in `fromZone`; "" for no time. */
 export const convertTimezoneForTime = (time: Time, fromZone: string, toZone: string): Moment | '' =>
-  time ? moment.tz(time, known(fromZone)).tz(known(toZone)) : '';
+  time ? moment.tz(time, knownZone(fromZone)).tz(knownZone(toZone)) : '';
 
 export const convertTimezoneForTimeV2 = (time: Time, zones: Zones) =>
   convertTimezoneForTime(time, zones.adminTimeZone, zones.userTimeZone);
 
 /** Always a clock in the admin's zone, whatever offset the text names. */
 export const convertTimezoneForTimeV3 = (time: Time, zones: Zones) =>
-  onTheWall(time, zones.adminTimeZone).tz(known(zones.userTimeZone));
+  onTheWall(time, zones.adminTimeZone).tz(knownZone(zones.userTimeZone));
 
 /** As V3, between two given zones, in whole minutes. */
 export const convertTimezoneForTimeV4 = (time: Time, fromZone: string, toZone: string) =>
-  onTheWall(time, fromZone, 'YYYY-MM-DD HH:mm').tz(known(toZone));
+  onTheWall(time, fromZone, 'YYYY-MM-DD HH:mm').tz(knownZone(toZone));
 
 /** A text is a clock in UTC, a date-time its own moment. */
 export const convertTimezoneToRegion = (time: Time, zones: Zones) =>
-  (typeof time === 'string' ? onTheWall(time, 'UTC') : moment(time)).clone().tz(known(zones.userTimeZone));
+  (typeof time === 'string' ? onTheWall(time, 'UTC') : moment(time))
+    .clone()
+    .tz(knownZone(zones.userTimeZone));
 
 /** Writes a converted time; "" when there is none or it could not be read. */
 export const formatTime = (time: Moment | '' | null | undefined, pattern: string) =>
