@@ -1,0 +1,24 @@
+import { draftOf } from './drafts';
+import { storage } from './platform/storage';
+import { dispatch, getState, setMember } from './store';
+
+test('a draft outlives the app until it is let go, and belongs to one member', async () => {
+  jest.useFakeTimers();
+  dispatch(setMember({ _id: 'maya' }));
+  const draft = draftOf<string[]>('letter');
+  expect(await draft.read()).toBeUndefined();
+  draft.keep(['Dear']);
+  draft.keep(['Dear', 'Sofia']);
+  expect(await draftOf('letter').read()).toEqual(['Dear', 'Sofia']);
+  await jest.runAllTimersAsync();
+  expect(await storage.getItem('@draft/maya/letter')).toBe('["Dear","Sofia"]');
+
+  dispatch(setMember({ _id: 'sofia' }));
+  expect(await draftOf('letter').read()).toBeUndefined();
+
+  draft.keep(undefined);
+  expect(await draft.read()).toBeUndefined();
+  await jest.runAllTimersAsync();
+  expect(await storage.getItem('@draft/maya/letter')).toBeNull();
+  expect(getState().member?._id).toBe('sofia');
+});
