@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CloseCross } from './CloseCross';
-import { MessageBody } from './MessageBody';
+import { MessageBody, margin, widest } from './MessageBody';
 import { useLayer } from './useLayer';
 
 export type InfoModalHandle = {
@@ -50,8 +50,8 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     alignSelf: 'center',
     width: '100%',
-    maxWidth: 600,
-    paddingHorizontal: 5,
+    maxWidth: widest,
+    paddingHorizontal: margin,
     marginVertical: 20,
   },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
 import { HeadingWebview } from '@/components/html/HeadingWebview';
@@ -18,16 +18,23 @@ type Props = {
   children?: ReactNode;
 };
 
+/** How wide a dialog becomes, and what lies beside its texts. */
+export const widest = 600;
+export const margin = 5;
+const padding = 15;
+
 /** The box of a message: what it says, and below it what can be done about it. */
 export function MessageBody(props: Props) {
   const { text = '', subText, isHtml = false, buttonTitle, onButton, view, header, children } = props;
+  const screen = useWindowDimensions();
+  const width = Math.min(screen.width, widest) - 2 * (margin + padding);
   return (
     <View style={styles.box}>
       {header && <View style={styles.header}>{header()}</View>}
       <ScrollView style={styles.scroll} contentContainerStyle={styles.body}>
         {view ?? (
           <>
-            {isHtml ? <HeadingWebview html={text} /> : <MyText>{text}</MyText>}
+            {isHtml ? <HeadingWebview html={text} width={width} /> : <MyText>{text}</MyText>}
             {!!subText && (
               <MyText fontSize={12} color={colors.taskText} style={styles.subText}>
                 {subText}
@@ -50,7 +57,7 @@ const styles = StyleSheet.create({
   box: { flexShrink: 1, borderRadius: 10, backgroundColor: colors.boxColor, overflow: 'hidden' },
   header: { flexDirection: 'row' },
   scroll: { flexGrow: 0 },
-  body: { padding: 15 },
+  body: { padding },
   subText: { marginTop: 5 },
   button: { marginHorizontal: 10, marginBottom: 10 },
 });
