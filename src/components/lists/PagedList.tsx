@@ -62,9 +62,10 @@ export function PagedList<Row>({ list, renderRow, emptyLabel, header, onScroll, 
           {...more}
         />
       </ListRest>
-      {isWaiting && <CustomLoader />}
+      {isWaiting && <CustomLoader rootContainer={styles.loader} />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ area: { flex: 1 } });
+// What stands above the rows can be used meanwhile
+const styles = StyleSheet.create({ area: { flex: 1 }, loader: { pointerEvents: 'none' } });
