@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { MyText } from '@/components/text/MyText';
@@ -22,26 +23,28 @@ type BodyProps = {
   color: string;
   choices: { label: string; onPress?: () => void }[];
   onCancel?: () => void;
-  bottom?: number;
 };
 
-export const PickerBody = ({ color, choices, onCancel, bottom = 0 }: BodyProps) => (
-  <View style={[styles.sheet, { backgroundColor: color, paddingBottom: bottom + 10 }]}>
-    <View style={styles.handle} />
-    {choices.map(({ label, onPress }) => (
-      <Touchable key={label} style={styles.button} onPress={onPress}>
-        <MyText type="M" fontSize={15} color={ownColors.pickerChoice}>
-          {label}
+export function PickerBody({ color, choices, onCancel }: BodyProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.sheet, { backgroundColor: color, paddingBottom: bottom + 10 }]}>
+      <View style={styles.handle} />
+      {choices.map(({ label, onPress }) => (
+        <Touchable key={label} style={styles.button} onPress={onPress}>
+          <MyText type="M" fontSize={15} color={ownColors.pickerChoice}>
+            {label}
+          </MyText>
+        </Touchable>
+      ))}
+      <Touchable style={[styles.button, styles.cancel]} onPress={onCancel}>
+        <MyText type="M" fontSize={15} color={colors.delete}>
+          Cancel
         </MyText>
       </Touchable>
-    ))}
-    <Touchable style={[styles.button, styles.cancel]} onPress={onCancel}>
-      <MyText type="M" fontSize={15} color={colors.delete}>
-        Cancel
-      </MyText>
-    </Touchable>
-  </View>
-);
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   sheet: {

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { Platform } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { showAlert } from '@/core/feedback';
 import { chooseDocuments, choosePictures, type PickedPicture, takePicture } from '@/core/platform/pickers';
@@ -30,7 +29,6 @@ type Props = {
 export function ImagePickerModalExtended(props: Props) {
   const { isVisible = false, onCancel, onImagePickerOpen, multiple = false } = props;
   const { documentPicker = false, documentPickerBtn = false } = props;
-  const { bottom } = useSafeAreaInsets();
   const isThere = useRef(true);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
@@ -78,7 +76,6 @@ export function ImagePickerModalExtended(props: Props) {
           camera,
         ]}
         onCancel={onCancel}
-        bottom={bottom}
       />
     </Sheet>
   );

@@ -16,9 +16,12 @@ const furthest = 95;
  * Browsers have no such control: this one lies round the list and watches its upper end. Fingers pull it, a wheel
  * turns on beyond the end, and a button appears to those who come by keyboard.
  */
-export function MyRefreshControl({ refreshing = false, onRefresh, enabled = true, style, children }: Props) {
+export function MyRefreshControl(props: Props) {
+  const { refreshing = false, onRefresh, enabled = true, style, children } = props;
+  const color = props.tintColor ?? props.colors?.[0] ?? colors.golden;
   const frame = useRef<ComponentRef<typeof View>>(null);
   const [pull, setPull] = useState(0);
+  const [isFocused, setIsFocused] = useState(false);
   const latest = useRef(onRefresh);
   useEffect(() => {
     latest.current = onRefresh;
@@ -38,7 +41,7 @@ export function MyRefreshControl({ refreshing = false, onRefresh, enabled = true
         aria-hidden={!refreshing}
       >
         {refreshing ? (
-          <Spinner size="small" color={colors.golden} aria-label="Loading anew" />
+          <Spinner size="small" color={color} aria-label="Loading anew" />
         ) : (
           <Image
             source={arrow}
@@ -46,12 +49,21 @@ export function MyRefreshControl({ refreshing = false, onRefresh, enabled = true
               styles.arrow,
               { transform: [{ rotate: `${pull * 4}deg` }], opacity: Math.min(1, pull / enough) },
             ]}
-            tintColor={colors.golden}
+            tintColor={color}
           />
         )}
       </View>
       {enabled && onRefresh && (
-        <Touchable style={styles.button} aria-label="Refresh" onPress={onRefresh} disabled={refreshing} />
+        <Touchable
+          style={[styles.disc, styles.button, !isFocused && styles.unseen]}
+          aria-label="Refresh"
+          onPress={onRefresh}
+          disabled={refreshing}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+        >
+          <Image source={arrow} style={styles.arrow} tintColor={color} />
+        </Touchable>
       )}
     </View>
   );
@@ -127,6 +139,6 @@ const styles = StyleSheet.create({
     boxShadow: `0 1px 6px ${colors.black}`,
   },
   arrow: { width: 18, height: 18 },
-  // Only the keyboard and screen readers find it
-  button: { position: 'absolute', top: 0, right: 0, width: 1, height: 1, opacity: 0 },
+  button: { right: 10, top: 10, alignSelf: 'auto' },
+  unseen: { opacity: 0, pointerEvents: 'none' },
 });

@@ -22,8 +22,6 @@ export async function requestPermission() {
 export const downloadImage: DownloadImage = async address => {
   if (!(await requestPermission())) return undefined;
   try {
-    // The album can only be found with leave to read it
-    await requestPermissionsAsync();
     const file = new File(Paths.cache, `image-${Date.now()}.${extensionOf(address)}`);
     await save((await File.downloadFileAsync(address, file)).uri);
     showAlert('Downloaded');
@@ -34,8 +32,10 @@ export const downloadImage: DownloadImage = async address => {
   }
 };
 
+/** Our album can only be found with leave to read the gallery; without it the picture lies beside the others. */
 async function save(file: string) {
-  const album = await Album.get(albumName);
-  if (album) await Asset.create(file, album);
+  const { granted } = await requestPermissionsAsync();
+  const album = granted ? await Album.get(albumName) : null;
+  if (album || !granted) await Asset.create(file, album ?? undefined);
   else await Album.create(albumName, [file]);
 }
