@@ -19,12 +19,12 @@ const askForCamera = () =>
     buttonPositive: 'OK',
   }).catch(() => undefined);
 
-export const takePicture: Pickers['takePicture'] = async () => {
+export const takePicture: Pickers['takePicture'] = async size => {
   await (isAndroid ? askForCamera() : requestCameraPermissionsAsync());
-  return pick.takePicture();
+  return pick.takePicture(size);
 };
 
-export const choosePictures: Pickers['choosePictures'] = async limit => {
+export const choosePictures: Pickers['choosePictures'] = async (limit, size) => {
   if (isAndroid) await askForCamera();
-  return pick.choosePictures(limit);
+  return pick.choosePictures(limit, size);
 };

@@ -1,7 +1,7 @@
 import * as Documents from 'expo-document-picker';
 import * as Pictures from 'expo-image-picker';
 
-import { shrink } from './shrink';
+import { asPicked, shrink } from './shrink';
 import type { Pickers } from './types';
 
 const documentTypes = [
@@ -16,18 +16,21 @@ const documentTypes = [
 ];
 
 const failed = () => undefined;
-const shrinkAll = ({ assets }: Pictures.ImagePickerResult) => Promise.all((assets ?? []).map(shrink));
+const inSize =
+  (size = 'small') =>
+  ({ assets }: Pictures.ImagePickerResult) =>
+    Promise.all((assets ?? []).map(async asset => (size === 'small' ? shrink(asset) : asPicked(asset))));
 
-export const takePicture: Pickers['takePicture'] = () =>
-  Pictures.launchCameraAsync({ mediaTypes: 'images' }).then(shrinkAll).catch(failed);
+export const takePicture: Pickers['takePicture'] = size =>
+  Pictures.launchCameraAsync({ mediaTypes: 'images' }).then(inSize(size)).catch(failed);
 
-export const choosePictures: Pickers['choosePictures'] = selectionLimit =>
+export const choosePictures: Pickers['choosePictures'] = (selectionLimit, size) =>
   Pictures.launchImageLibraryAsync({
     mediaTypes: 'images',
     allowsMultipleSelection: selectionLimit > 1,
     selectionLimit,
   })
-    .then(shrinkAll)
+    .then(inSize(size))
     .catch(failed);
 
 export const chooseDocuments: Pickers['chooseDocuments'] = multiple =>

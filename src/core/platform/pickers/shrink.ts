@@ -5,14 +5,19 @@ import type { PickedPicture } from './types';
 
 const longest = 1000;
 
-/** A picture that fits into 1000 x 1000 pixels; smaller ones stay as they are. */
-export async function shrink(picture: ImagePickerAsset): Promise<PickedPicture> {
+export function asPicked(picture: ImagePickerAsset): PickedPicture {
   const { uri, width, height, mimeType = 'image/jpeg', file } = picture;
   const name = picture.fileName ?? uri.split('/').at(-1) ?? 'picture.jpg';
-  if (Math.max(width, height) <= longest)
-    return { uri, type: mimeType, name, fileName: name, width, height, file };
+  return { uri, type: mimeType, name, fileName: name, width, height, file };
+}
+
+/** A picture that fits into 1000 x 1000 pixels; smaller ones stay as they are. */
+export async function shrink(picture: ImagePickerAsset): Promise<PickedPicture> {
+  const picked = asPicked(picture);
+  const { uri, width, height, type, name } = picked;
+  if (Math.max(width, height) <= longest) return picked;
   const scale = longest / Math.max(width, height);
-  const isPng = mimeType === 'image/png';
+  const isPng = type === 'image/png';
   const drawn = await ImageManipulator.manipulate(uri)
     .resize({ width: Math.round(width * scale), height: Math.round(height * scale) })
     .renderAsync();

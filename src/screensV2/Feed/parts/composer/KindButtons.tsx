@@ -42,8 +42,11 @@ export function KindButtons({ chosen, onSelect, onPictures, feedSetting, isInMis
       'How would you like to choose the image?',
       '',
       [
-        { text: 'Capture', onPress: () => pick(takePicture(), 'The camera could not be opened.') },
-        { text: 'Gallery', onPress: () => pick(choosePictures(100), 'This picture could not be opened.') },
+        { text: 'Capture', onPress: () => pick(takePicture('full'), 'The camera could not be opened.') },
+        {
+          text: 'Gallery',
+          onPress: () => pick(choosePictures(100, 'full'), 'This picture could not be opened.'),
+        },
         { text: 'Cancel' },
       ],
       { isDismissible: true },

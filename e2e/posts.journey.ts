@@ -1,0 +1,146 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './test.ts';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' }).click();
+const text = (page: Page) => page.getByPlaceholder("What's on your mind?");
+
+async function openFeed(page: Page) {
+  await page.getByRole('tab', { name: 'Community' }).click();
+  await expect(page.getByText('Welcome to the spring season!').first()).toBeVisible();
+}
+
+/** Begins a post as a member does, from the bar above the posts. */
+const begin = (page: Page) => press(page, /What's on your mind, /);
+
+async function addPictures(page: Page, names: string[]) {
+  await press(page, 'Add pictures');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Gallery');
+  await (await chooser).setFiles(names.map(name => `sandbox/files/people/${name}.jpg`));
+  await expect(page.getByRole('button', { name: /Remove picture/ })).toHaveCount(names.length);
+}
+
+test('a post with a mention and two pictures is written, changed and deleted', async ({
+  page,
+  sandbox,
+  startAs,
+}) => {
+  await startAs('maya');
+  await openFeed(page);
+  await begin(page);
+  await text(page).pressSequentially('Thank you @dan');
+  await press(page, 'Mention Daniel Okoro');
+  await page.keyboard.type('for the call');
+  await press(page, 'Pictures');
+  await addPictures(page, ['maya', 'daniel']);
+
+  await sandbox.next('add_by_client', { refuse: { code: 500, message: 'Please try later' } });
+  await press(page, 'Post');
+  await expect(page.getByText('Please try later')).toBeVisible();
+  await press(page, 'OK');
+  await expect(text(page)).toHaveValue('Thank you Daniel Okoro for the call');
+  await press(page, 'Post');
+  await expect(text(page)).toBeHidden();
+  // The refused try has stored the pictures already
+  expect(await sandbox.requests('update_image_on_s3')).toHaveLength(2);
+
+  const post = page.getByRole('article').filter({ hasText: 'for the call' });
+  await expect(post.getByText('Thank you Daniel Okoro for the call')).toBeVisible();
+  await expect(post.getByRole('button', { name: /Picture/ })).toHaveCount(2);
+
+  const choose = async (entry: string) => {
+    await post.getByRole('button', { name: 'Post menu' }).click();
+    await page.getByRole('menuitem', { name: entry }).click();
+  };
+  await choose('Edit');
+  await text(page).press('Home');
+  await page.keyboard.type('Dear all! ');
+  await press(page, 'Remove picture 1');
+  await press(page, 'Update');
+  await expect(post.getByText('Dear all! Thank you Daniel Okoro for the call')).toBeVisible();
+  await expect(post.getByText('Daniel Okoro', { exact: true })).toBeVisible();
+
+  await choose('Delete');
+  await press(page, 'OK');
+  await expect(post).toBeHidden();
+});
+
+test('what was being written is there again after a tapped push; uploads can be given up', async ({
+  page,
+  sandbox,
+  startAs,
+}) => {
+  await startAs('maya');
+  await openFeed(page);
+  await begin(page);
+  await text(page).fill('Half a thought');
+  await sandbox.ask('notify', {
+    to: 'member-maya',
+    notification_type: 'payment_failed',
+    notification_title: 'A payment failed',
+  });
+  await page.locator('[data-notice]').click();
+  await expect(text(page)).toBeHidden();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await openFeed(page);
+  await begin(page);
+  await expect(text(page)).toHaveValue('Half a thought');
+
+  await press(page, 'Pictures');
+  await addPictures(page, ['maya']);
+  await sandbox.next('update_image_on_s3', { lateBy: 60_000 });
+  await press(page, 'Post');
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('progressbar')).toBeHidden();
+  await sandbox.next('add_by_client', { lateBy: 500 });
+  await press(page, 'Post');
+  await expect.poll(() => sandbox.requests('update_image_on_s3')).toHaveLength(1);
+  // Nothing closes the sheet while the post itself is sent
+  await page.keyboard.press('Escape');
+  await expect(text(page)).toHaveValue('Half a thought');
+  await expect(page.getByRole('article').getByText('Half a thought')).toBeVisible();
+  expect(await sandbox.requests('add_by_client')).toHaveLength(1);
+});
+
+test('a poll and a survey are created', async ({ page, startAs }) => {
+  await startAs('maya');
+  await openFeed(page);
+  await begin(page);
+  await text(page).fill('Which day suits you?');
+  await press(page, 'Poll');
+  await page.getByPlaceholder('Option 1.').fill('Monday');
+  await press(page, 'Post');
+  await expect(page.getByText('Please add all options.')).toBeVisible();
+  await press(page, 'OK');
+  await page.getByPlaceholder('Option 2.').fill('Tuesday');
+  await page.getByLabel('Expiry Date*').fill('2029-07-01');
+  await page.getByLabel('Expiry Time*').fill('18:30');
+  await press(page, 'Post');
+  const poll = page.getByRole('article').filter({ hasText: 'Which day suits you?' });
+  await expect(poll.getByText('Poll Expires on July 01, 2029 at 06:30 PM')).toBeVisible();
+  await expect(poll.getByText('Tuesday')).toBeVisible();
+
+  await begin(page);
+  await text(page).fill('Three quick questions');
+  await press(page, 'Survey');
+  const fill = async (question: number) => {
+    await page.getByPlaceholder(`Question ${question}.`).fill(`Question number ${question}?`);
+    const fields = page.getByPlaceholder(/Option \d\./);
+    await fields.nth(question * 2 - 2).fill('Yes');
+    await fields.nth(question * 2 - 1).fill('No');
+  };
+  await fill(1);
+  await press(page, 'Add Question');
+  await expect(page.getByText('2 of 2')).toBeVisible();
+  await fill(2);
+  await press(page, 'Add Question');
+  await expect(page.getByText('3 of 3')).toBeVisible();
+  await press(page, 'Remove Question');
+  await expect(page.getByText('2 of 2')).toBeVisible();
+  await press(page, 'Post');
+  const survey = page.getByRole('article').filter({ hasText: 'Three quick questions' });
+  await expect(survey.getByRole('button', { name: 'Survey Questionnaire' })).toBeVisible();
+});
