@@ -1,6 +1,6 @@
 import { VideoView } from 'expo-video';
 import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { AppState, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/core/theme';
 
@@ -18,6 +18,14 @@ export function VideoStage({ player, pip, subtitles, captions, onFirstFrame, chi
     return () => document.removeEventListener('fullscreenchange', follow);
   }, [box]);
   useEffect(() => () => stopClock(player), [player]);
+  useEffect(() => {
+    // Phones do this by themselves
+    const app = AppState.addEventListener(
+      'change',
+      state => state === 'background' && !pip && player.pause(),
+    );
+    return () => app.remove();
+  }, [player, pip]);
 
   // The package's own sign of the first picture misses a video that loads quickly. This one comes after seeks, too
   const start = useEffectEvent(() => onFirstFrame());

@@ -1,7 +1,8 @@
 import { lazy, Suspense, useState } from 'react';
-import { Image, type ImageResizeMode, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
+import { ProgressImage } from '@/components/images/ProgressImage';
 import { colors } from '@/core/theme';
 
 import { PlayCircle } from './PlayCircle';
@@ -33,7 +34,7 @@ type Props = VimeoProps & {
   controls: ControlsKind;
   /** The box that the video fills, for the video's own shape when that is known. */
   style: (aspectRatio?: number) => StyleProp<ViewStyle>;
-  posterFit?: ImageResizeMode;
+  posterFit?: 'cover' | 'contain';
 };
 
 /** A video on Vimeo: its poster first, and on a tap its stream. Another video or record is another player. */
@@ -74,12 +75,12 @@ function Video({ url, onPlayed, controls, style, posterFit = 'cover', ...playing
   );
 }
 
-type PosterProps = { video: VimeoVideo; fit: ImageResizeMode; onPress: () => Promise<void> };
+type PosterProps = { video: VimeoVideo; fit: 'cover' | 'contain'; onPress: () => Promise<void> };
 
 const Poster = ({ video, fit, onPress }: PosterProps) => (
   <Touchable style={styles.poster} onPress={onPress} aria-label="Play the video">
     {video.poster !== '' && (
-      <Image source={{ uri: video.poster }} style={StyleSheet.absoluteFill} resizeMode={fit} />
+      <ProgressImage source={{ uri: video.poster }} style={StyleSheet.absoluteFill} resizeMode={fit} />
     )}
     <PlayCircle />
   </Touchable>

@@ -10,8 +10,8 @@ import { playerPage } from './vimeo';
 type Told = { seconds: number; duration: number };
 
 /**
- * Vimeo's own player in the page, for browsers, which may not read its player pages. Untried: Vimeo could not be
- * reached while this was written, and its package plays from nowhere else.
+ * Vimeo's own player in the page, for browsers, which may not read its player pages. Tried with a page that speaks its
+ * messages, not with Vimeo itself: that could not be reached while this was written.
  */
 export function VimeoEmbed({ videoId, focused, watched, onHalfWatched }: VimeoEmbedProps) {
   const { watching, follow } = useWatching({ video: watched, closing: 'stream', onHalfWatched });
