@@ -81,7 +81,7 @@ test('a link to a mission opens it, with its level beneath', async ({ startAs, s
   await expect.poll(() => sandbox.requests('mission-gone')).toHaveLength(1);
   await expect(page.getByText('dailyKestrixScreen')).toBeVisible();
 
-  await openLink(page, { mission_id: 'mission-started', mission_lavel: 'level-1' });
+  await openLink(page, { mission_id: 'mission-money-mindset', mission_lavel: 'level-1' });
   await expect(page.getByText('missionDasboardScreen')).toBeVisible();
   await button(page, 'Back').click();
   await expect(page.getByText('{"levelId":"level-1"}')).toBeVisible();

@@ -16,3 +16,4 @@ import './Feed/live.ts';
 import './Feed/mentions.ts';
 import './Feed/posts.ts';
 import './Questions/routes.ts';
+import './Missions/routes.ts';

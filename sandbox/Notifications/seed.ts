@@ -63,7 +63,7 @@ const week: Written[] = [
     age: 28,
     notification_type: 'mission_schedule',
     notification_title: 'Day 4 of "Money Mindset" is open',
-    module_info: { _id: 'mission-money-mindset', level_id: 'level-1', other_id: 'day-4' },
+    module_info: { _id: 'mission-money-mindset', level_id: 'level-1', other_id: 'money-4' },
   },
   {
     age: 31,

@@ -7,7 +7,7 @@ import { ninetyDayTexts } from './seed.ts';
 const modes = ['mission_onboarding', 'lesson', 'kestrix_event_video', 'self_image', '90-day-questions'];
 
 function load({ world, member: self }: MemberCall, owner: Owner) {
-  const { questions, ...rest } = questionnaireOf(world, owner);
+  const { questions, inPlace: _, ...rest } = questionnaireOf(world, owner);
   const { answers, kestrix_reply, updatedAt, completedAt } = savedOf(world, self._id, owner);
   return {
     ...rest,
@@ -56,9 +56,9 @@ function isFitting(
 }
 
 function check({ world }: MemberCall, owner: Owner, answers: QuestionnaireAnswer[]) {
-  const { questions } = questionnaireOf(world, owner);
+  const { questions, inPlace = [] } = questionnaireOf(world, owner);
   for (const answer of answers) {
-    const question = questions.find(one => one._id === answer._id);
+    const question = [...questions, ...inPlace].find(one => one._id === answer._id);
     if (!question) throw new Refusal(422, 'This question is no longer asked');
     if (!isFitting(question, answer.answer_statement)) throw new Refusal(422, 'This answer does not fit');
   }

@@ -7,6 +7,8 @@ import type {
 
 export type Questionnaire = Pick<QuestionnaireReply, 'title' | 'question_configration'> & {
   questions: QuestionnaireQuestion[];
+  /** Those that a mission's day shows itself; they are saved with the others. */
+  inPlace?: QuestionnaireQuestion[];
 };
 
 const written = (_id: string, statement: string, more: Partial<QuestionnaireQuestion> = {}) => ({

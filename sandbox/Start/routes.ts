@@ -38,11 +38,3 @@ member(
     ),
   }),
 );
-
-member('GET', 'api/mission/detail/for_member/:id', {}, ({ params }) => ({
-  mission: {
-    _id: params['id'],
-    title: 'Money Mindset',
-    mission_status: params['id'] === 'mission-started' ? 'in_progress' : 'not_started',
-  },
-}));

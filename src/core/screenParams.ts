@@ -1,3 +1,10 @@
+import type {
+  BookCallSetting,
+  EarnedBadge,
+  MissionRecord,
+  MissionSchedule,
+  UpgradeSetting,
+} from './records/mission';
 import type { RouteKey, ScreenName } from './routes';
 
 /** `openWebPage` fills these. */
@@ -22,7 +29,43 @@ export interface ScreenParams {
   missionListScreen: { levelId?: string };
   missionDetailScreen: { missionId: string };
   missionDasboardScreen: { missionId: string; tab?: number; scheduleId?: string };
-  missionScheduleDetailScreen: { missionId: string; scheduleId: string };
+  /** Without a day the mission's first one. */
+  missionScheduleDetailScreen: { missionId: string; scheduleId?: string };
+  /** The questions before a mission's start, or those after the actions of a day. */
+  missionScheduleQuestionsScreen: {
+    mission: MissionRecord;
+    schedule?: MissionSchedule;
+    from?: 'mission_onboarding';
+    /** Shows the answers only. */
+    disabled?: boolean;
+    /** What the completion of the day hands in. */
+    body?: { general_note: string; kestrix_diary_action?: object };
+    /** Whether the screen beneath goes on after a start, in place of the dashboard. */
+    afterCompletion?: boolean;
+    stripeKey?: string | null;
+    plan?: object;
+  };
+  missionComepleteScreen: {
+    data: MissionRecord;
+    coins?: number;
+    totalCoins?: number;
+    badges?: EarnedBadge[];
+    bookCallSettings?: BookCallSetting;
+    membershipSettings?: UpgradeSetting;
+    isScheduleMissed?: boolean;
+  };
+  /** The quest's record with its plan, or its id alone. */
+  questPlanScreen: {
+    quest?: MissionRecord;
+    questId?: string;
+    plan?: object;
+    user?: object;
+    stripeKey?: string | null;
+  };
+  /** Shows the quest that it is given. */
+  questDetailScreen: { quest?: MissionRecord; missionId: string };
+  introMission1: { missionId: string };
+  introMission2: { missionId: string };
   // Questions
   genericQuestionsScreen: { title: string; Id: string; from: 'kestrix_event_video' | 'lesson' };
   genericQuestionsThanksScreen: { title: string; content: string };

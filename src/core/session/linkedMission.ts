@@ -2,8 +2,10 @@ import { type Entry, entry, tab } from '../navigation';
 import type { LinkedMission } from '../records/memberInit';
 import { call, endpoint, path, succeeded } from '../server';
 
+export const missionPath = (id: string) => path`api/mission/detail/for_member/${id}`;
+
 const missionDetail = endpoint<string, { mission?: { mission_status?: string } }>({
-  path: id => path`api/mission/detail/for_member/${id}`,
+  path: missionPath,
   checkAuth: false,
 });
 
@@ -15,14 +17,15 @@ export async function hasStartedMission(id: string) {
 
 type Link = Pick<LinkedMission, '_id' | 'mission_lavel'>;
 
-/** The tabs on a linked mission, with its level's list and the levels beneath it. */
+/** The tabs on a mission, with its level's list and the levels beneath it. */
 export function missionScreens(
   { _id: missionId, mission_lavel: levelId }: Link,
   hasStarted = false,
+  dashboardTab?: number,
 ): Entry[] {
   const mission = hasStarted
-    ? entry('missionDasboardScreen', { missionId })
+    ? entry('missionDasboardScreen', { missionId, tab: dashboardTab })
     : entry('missionDetailScreen', { missionId });
-  const stack = [entry('missionLevelsScreen'), entry('missionListScreen', { levelId }), mission];
-  return [tab('navigator_MISSION', stack)];
+  const list = levelId ? [entry('missionListScreen', { levelId })] : [];
+  return [tab('navigator_MISSION', [entry('missionLevelsScreen'), ...list, mission])];
 }

@@ -34,3 +34,10 @@ export const pluralizeWord = (word = '', count: unknown = 0) => {
 
 /** The sign before an amount; codes are in lower case. */
 export const PrependCurency = (code: string) => ({ gbp: '£', usd: '$', eur: '€' })[code] ?? '';
+
+/** Puts values into the places of a server's text: `{ unlock_coins: 50 }` stands for every "{unlock_coins}". */
+export const fillPlaces = (text = '', values: Record<string, string | number | undefined>) =>
+  Object.entries(values).reduce(
+    (filled, [place, value]) => filled.replaceAll(`{${place}}`, () => String(value ?? '')),
+    text,
+  );

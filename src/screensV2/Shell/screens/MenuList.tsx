@@ -13,6 +13,7 @@ import { MyText } from '@/components/text/MyText';
 import { openScreen, openTab, resetTabs } from '@/core/navigation';
 import { gotoURL } from '@/core/platform/openAddress';
 import type { MenuEntry } from '@/core/records/memberInit';
+import { refreshSession } from '@/core/session/refreshSession';
 import { getState, useApp } from '@/core/store';
 import { numFormatter } from '@/core/text';
 import { colors } from '@/core/theme';
@@ -20,14 +21,13 @@ import { colors } from '@/core/theme';
 import { menuList } from '../menu';
 import { menuRouteTable } from '../menuRoutes';
 import { MenuRow } from '../parts/MenuRow';
-import { refreshMenu } from '../refresh';
 import { askForWheelOfLife } from '../wheelOfLife';
 
 /** The member finds every feature that has no tab of its own, and the way to the settings. */
 export function MenuList() {
   const navbar = useApp(state => state.navbar);
   const [open, setOpen] = useState<string[]>([]);
-  useFocusEffect(useCallback(() => void refreshMenu(), []));
+  useFocusEffect(useCallback(() => void refreshSession(), []));
 
   const onItemPress = ({ value = '', path }: MenuEntry) => {
     const route = menuRouteTable[value];

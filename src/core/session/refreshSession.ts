@@ -1,10 +1,13 @@
-import { call, succeeded } from '@/core/server';
-import { memberInit } from '@/core/session/api';
-import { sessionNumber } from '@/core/session/endSession';
-import { dispatch, getState, setMember, setMembershipSettings, setNavbar } from '@/core/store';
+import { call, succeeded } from '../server';
+import { dispatch, getState, setMember, setMembershipSettings, setNavbar } from '../store';
+import { memberInit } from './api';
+import { sessionNumber } from './endSession';
 
-/** Takes over what has changed in the member's menu, record and upgrade settings. A failure changes nothing. */
-export async function refreshMenu() {
+/**
+ * Takes over what has changed in the member's record (after a reward or a payment: the coins), in the menu and in
+ * the upgrade settings. A failure changes nothing.
+ */
+export async function refreshSession() {
   const session = sessionNumber();
   const reply = await call(memberInit, undefined);
   if (!succeeded(reply) || session !== sessionNumber()) return;

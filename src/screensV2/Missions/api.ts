@@ -1,0 +1,119 @@
+import type { LocalFile } from '@/core/platform/upload';
+import type { ScheduleAction, WrittenLine } from '@/core/records/mission';
+import { endpoint, path } from '@/core/server';
+import { missionPath } from '@/core/session/linkedMission';
+
+import type {
+  BadgeLevel,
+  ChatLike,
+  LiveChatComment,
+  MissionDetailReply,
+  MissionLevel,
+  ScheduleCompletionReply,
+} from './records';
+
+const nothing = () => ({});
+
+export const missionLevels = endpoint<void, { level_badges?: BadgeLevel[] }>({
+  path: 'api/mission/badge_level/list',
+});
+
+/** One level with its missions and quests. */
+export const levelMissions = endpoint<string, { level_badge?: BadgeLevel }>({
+  path: levelId => path`api/mission/get/list/${levelId}`,
+});
+
+/** All levels with all their missions. */
+export const allMissions = endpoint<void, { mission_levels?: MissionLevel[] }>({
+  path: 'api/mission_level/list/for_members',
+});
+
+export const missionDetail = endpoint<string, MissionDetailReply>({ path: missionPath });
+
+/** The server takes the coins that the start costs. */
+export const startMission = endpoint<string>({
+  method: 'PUT',
+  path: missionId => path`api/mission/start/${missionId}`,
+  body: nothing,
+});
+
+export const startQuest = endpoint<{ mission_id: string }>({
+  method: 'POST',
+  path: 'api/mission/start/quest_new',
+});
+
+/** Starts a free quest whose questions have been answered. It changes something, so it is never given up. */
+export const startAnsweredQuest = endpoint<string>({
+  path: missionId => path`api/mission/start/quest/${missionId}`,
+  mayGiveUp: false,
+});
+
+/** The server takes the coins that the day costs. */
+export const unlockDay = endpoint<string>({
+  method: 'PUT',
+  path: dayId => path`api/mission/unlock_mission_schedule/${dayId}`,
+  body: nothing,
+});
+
+/** Half of a day's video or audio has played. */
+export const markWatched = endpoint<string>({
+  method: 'PUT',
+  path: dayId => path`api/mission/update_watched_content/${dayId}`,
+  body: nothing,
+  mayGiveUp: true,
+});
+
+type Tick = { _id: string; type: string; statement: string; options?: WrittenLine[] };
+
+/** Ticks an action or unticks it: the reply lists those that are done now. */
+export const tickAction = endpoint<
+  { action: Tick; mission_schedule_id: string },
+  { allowed_actions?: ScheduleAction[] }
+>({ method: 'POST', path: 'api/mission/complete_growth_tool_action/' });
+
+/** What a day's completion hands in: the journal, and the lines of the daily journal. */
+export type DayWork = { general_note: string; kestrix_diary_action?: Omit<ScheduleAction, 'type'> };
+
+export const completeDay = endpoint<{ dayId: string; work: DayWork }, ScheduleCompletionReply>({
+  method: 'PUT',
+  path: ({ dayId }) => path`api/mission/complete_mission_schedule_v2/${dayId}`,
+  body: ({ work }) => work,
+});
+
+type Ticked = { dayId: string; allowed_actions: { _id: string }[] };
+
+/** The earlier forms of a day save all their ticks together. */
+export const saveTicks = endpoint<Ticked>({
+  method: 'PUT',
+  path: ({ dayId }) => path`api/mission/update_mission_schedule_data/${dayId}`,
+  body: ({ allowed_actions }) => ({ allowed_actions }),
+});
+
+export const completeTickedDay = endpoint<Ticked, ScheduleCompletionReply>({
+  method: 'PUT',
+  path: ({ dayId }) => path`api/mission/complete_mission_schedule/${dayId}`,
+  body: ({ allowed_actions }) => ({ allowed_actions }),
+});
+
+export const chatPage = endpoint<
+  { page: number; user_id: string; module_id: string },
+  { chat_list?: LiveChatComment[]; featured_chat?: LiveChatComment[]; total_count?: number }
+>({
+  method: 'POST',
+  path: ({ page }) => path`api/live_general_chat/list?page=${page}&limit=50`,
+  body: ({ user_id, module_id }) => ({ user_id, module_id }),
+  mayGiveUp: true,
+});
+
+export const uploadChatPicture = endpoint<
+  { image: LocalFile; width: number; height: number },
+  { image_path?: string }
+>({ method: 'POST', path: 'app/update_image_on_s3_for_chat', isUpload: true });
+
+export const chatLikes = endpoint<
+  { page: number; commentId: string },
+  { likes?: ChatLike[]; total_like_count?: number }
+>({
+  path: ({ page, commentId }) =>
+    path`api/kestrix_event_category_video_chat/like/list?page=${page}&limit=50&comment_id=${commentId}`,
+});

@@ -1,0 +1,2 @@
+export type { MissionDetailReply, ScheduleCompletionReply } from './records';
+export { openDashboard, shareWin } from './road';
