@@ -1,6 +1,7 @@
 import type { QuestionnaireAnswer, QuestionnaireQuestion } from '../../src/screensV2/Questions/records.ts';
 import { flag, list, maybe, oneOf, record, text } from '../server/fields.ts';
 import { type MemberCall, member, Refusal } from '../server/routes.ts';
+import { keepFile } from '../server/uploads.ts';
 import { ninetyDayPlans, type Owner, questionnaireOf, savedOf } from './questionnaires.ts';
 import { ninetyDayTexts } from './seed.ts';
 
@@ -114,7 +115,9 @@ member(
   },
 );
 
-member('POST', 'app/upload_csv_file_on_s3', { hasFiles: true }, () => ({ image_path: 'photos/candle.jpg' }));
+member('POST', 'app/upload_csv_file_on_s3', { hasFiles: true }, ({ world, files }) => ({
+  image_path: keepFile(world, files[0]!),
+}));
 
 member('POST', 'api/member/complete_ninety_day_plan', {}, ({ world, member: self }) => {
   if (!ninetyDayPlans(world).delete(self._id)) throw new Refusal(404, 'There is no plan to close');

@@ -88,6 +88,7 @@ export function useQuestionnaire(options: QuestionnaireOptions) {
     setDrawn(held.current);
   };
   const isThere = useRef(true);
+  // What is being saved: an older answer must not arrive after a newer one
   const single = useRef<Promise<unknown>[]>([]);
   const whole = useRef<Promise<unknown>>(undefined);
 
@@ -172,7 +173,7 @@ export function useQuestionnaire(options: QuestionnaireOptions) {
     if (!checkPlanStarted() || held.current.saving.includes(_id)) return;
     const sent = answerTo(held.current.answers, question) ?? emptyAnswer(question);
     hold({ saving: [...held.current.saving, _id] });
-    await whole.current; // an older answer must not arrive last
+    await whole.current;
     const request = call(saveAnswer, { ...owner, question_answer_object: sent });
     single.current.push(request);
     const reply = await request;
@@ -194,13 +195,14 @@ export function useQuestionnaire(options: QuestionnaireOptions) {
       return showAlert('Error', 'Please answer all required questions');
     }
     hold({ running });
-    await Promise.all(single.current);
-    const request = call(saveAnswers, {
-      ...owner,
-      other_module_id,
-      question_answer_array: [...answers],
-      self_image_status: running === 'complete' ? 'completed' : undefined,
-    });
+    const request = Promise.all(single.current).then(() =>
+      call(saveAnswers, {
+        ...owner,
+        other_module_id,
+        question_answer_array: [...answers],
+        self_image_status: running === 'complete' ? 'completed' : undefined,
+      }),
+    );
     whole.current = request;
     const reply = await request;
     hold({ running: undefined });
