@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
 
 import { FilledButton } from '@/components/buttons/FilledButton';
 import { HeadingWebview } from '@/components/html/HeadingWebview';
@@ -59,8 +59,10 @@ function Questions(props: QuestionnaireProps) {
   const isBusy = state === 'loading' || running === 'complete' || running === 'closePlan';
   const list = reply?.questionnaire ?? [];
   const isIncomplete = !checkAllRequiredAnswers(list, answers);
-  const fold = (id: string) =>
+  const fold = (id: string) => {
+    Keyboard.dismiss();
     setFolded(now => (now.includes(id) ? now.filter(other => other !== id) : [...now, id]));
+  };
   const showReplies = (question: QuestionnaireQuestion) =>
     setShownReplies({
       question: plainStatement(question),

@@ -48,10 +48,7 @@ function Panel({ replies: { question, list }, onClose }: { replies: Replies; onC
   const [isFilled, setIsFilled] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsFilled(true), 500);
-    return () => {
-      clearTimeout(timer);
-      sharedPlayer.reset();
-    };
+    return () => clearTimeout(timer);
   }, []);
   const audio = useReplyAudio();
   return (

@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import type { ReactNode, RefObject } from 'react';
 
 import type { QuestionnaireOptions } from '../hooks/useQuestionnaire';
 
@@ -15,7 +15,7 @@ export type QuestionnaireProps = QuestionnaireOptions & {
   hideAllRepliesButton?: boolean;
   /** Stands above the questions. */
   headerComponent?: () => ReactNode;
-  onRef?: Ref<QuestionnaireHandle>;
+  onRef?: RefObject<QuestionnaireHandle | null>;
   /** Heads the PDF of the answers. */
   title?: string;
   /** HTML for the PDF: at its upper right corner, and below its first line. */
