@@ -12,7 +12,10 @@ async function openFeed(page: Page) {
 }
 
 /** Begins a post as a member does, from the bar above the posts. */
-const begin = (page: Page) => press(page, /What's on your mind, /);
+async function begin(page: Page) {
+  await expect(text(page)).toBeHidden();
+  await press(page, /What's on your mind, /);
+}
 
 async function addPictures(page: Page, names: string[]) {
   await press(page, 'Add pictures');
@@ -96,13 +99,34 @@ test('what was being written is there again after a tapped push; uploads can be 
   await page.keyboard.press('Escape');
   await expect(page.getByRole('progressbar')).toBeHidden();
   await sandbox.next('add_by_client', { lateBy: 500 });
-  await press(page, 'Post');
-  await expect.poll(() => sandbox.requests('update_image_on_s3')).toHaveLength(1);
+  const sent = page.waitForRequest(/add_by_client/);
+  await page.getByRole('button', { name: 'Post', exact: true }).dblclick();
+  await sent;
   // Nothing closes the sheet while the post itself is sent
   await page.keyboard.press('Escape');
   await expect(text(page)).toHaveValue('Half a thought');
   await expect(page.getByRole('article').getByText('Half a thought')).toBeVisible();
   expect(await sandbox.requests('add_by_client')).toHaveLength(1);
+});
+
+test('a post whose answer got lost does not stand there twice', async ({ page, sandbox, startAs }) => {
+  await startAs('maya');
+  await openFeed(page);
+  await begin(page);
+  await text(page).fill('Only once');
+  await sandbox.next('add_by_client', { lose: 'reply' });
+  await press(page, 'Post');
+  await expect(page.getByText('No Internet Connection')).toBeVisible();
+  await press(page, 'OK');
+  await text(page).fill('Only once, please');
+  await press(page, 'Post');
+  await expect(page.getByRole('article').getByText('Only once')).toHaveText(['Only once, please']);
+  await expect(text(page)).toBeHidden();
+  // The same words later are a post of their own
+  await begin(page);
+  await text(page).fill('Only once, please');
+  await press(page, 'Post');
+  await expect(page.getByRole('article').getByText('Only once')).toHaveCount(2);
 });
 
 test('a poll and a survey are created', async ({ page, startAs }) => {

@@ -78,10 +78,11 @@ async function answer(c: Http, control: Control, live: Live) {
   return c.json({ ...reply, ...order?.with }, reply.code === 200 ? 200 : (reply.code as 400));
 }
 
-/** Ends the connection without an answer. */
+/** Ends the connection within the answer: without a beginning of one, browsers ask again by themselves. */
 function cut(c: Http) {
-  c.env.incoming.socket.destroy();
-  return c.body(null);
+  const { incoming, outgoing } = c.env;
+  outgoing.once('finish', () => incoming.socket.destroySoon());
+  return c.body('{', 200, { 'content-length': '100' });
 }
 
 async function carryOut(c: Http, path: string, control: Control, live: Live, order?: Order) {

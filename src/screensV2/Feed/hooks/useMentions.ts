@@ -38,6 +38,8 @@ export function useMentions({ scope, isEnabled, keepsSuggestions = false, first 
   const [content, setContent] = useState<MentionText & { caret?: number }>(() => sound(first));
   const [suggestions, setSuggestions] = useState<MentionedMember[]>([]);
   const [isSearching, setIsSearching] = useState(false);
+  /** Nobody was found for what follows the "@": more letters hardly change that. */
+  const [isInVain, setIsInVain] = useState(false);
   const newest = useRef(0);
 
   const search = async (term: string) => {
@@ -46,12 +48,15 @@ export function useMentions({ scope, isEnabled, keepsSuggestions = false, first 
     const reply = await call(getMentionUserListFromServer, { ...scope, search_text: term });
     if (mine !== newest.current) return;
     setIsSearching(false);
-    if (succeeded(reply)) setSuggestions(reply.users ?? []);
+    if (!succeeded(reply)) return;
+    setSuggestions(reply.users ?? []);
+    setIsInVain(!reply.users?.length);
   };
   const endSearch = () => {
     newest.current += 1;
     setIsSearching(false);
     setSuggestions([]);
+    setIsInVain(false);
     if (isEnabled && keepsSuggestions) void search('');
   };
 
@@ -60,7 +65,7 @@ export function useMentions({ scope, isEnabled, keepsSuggestions = false, first 
     suggestions,
     isSearching,
     /** Whether members are offered. */
-    isOpen: isEnabled && !!content.search && (isSearching || suggestions.length > 0),
+    isOpen: isEnabled && !!content.search && (suggestions.length > 0 || (isSearching && !isInVain)),
     change: (text: string) => {
       const next = changeText(content, text);
       setContent(next);

@@ -2,11 +2,12 @@ import { useRef, useState } from 'react';
 
 import { showAlert } from '@/core/feedback';
 import type { LocalFile } from '@/core/platform/upload';
-import { call, type Failure, succeeded } from '@/core/server';
+import { call, type Failure, type Reply, succeeded } from '@/core/server';
 
 import { createFeedApi, updateFeedApi, uploadFeedImage } from '../../api';
-import type { FeedAppearBy, FeedScope, UploadedImage } from '../../records';
+import type { FeedAppearBy, FeedPost, FeedScope, UploadedImage } from '../../records';
 import type { Draft } from './draft';
+import { findArrived, type Unanswered } from './lostReply';
 import { createForm, updateForm } from './postForm';
 
 export type Published = {
@@ -33,6 +34,7 @@ async function upload(image: LocalFile): Promise<Failure | undefined> {
 export function usePublish({ comingFrom, onCreated, onUpdated }: Options) {
   const [phase, setPhase] = useState<'writing' | 'uploading' | 'sending'>('writing');
   const giveUp = useRef<() => void>(undefined);
+  const unanswered = useRef<Unanswered>(undefined);
 
   /** Nothing when a picture failed, or when the member did not want to wait any longer. */
   const uploadImageForFeed = async (pictures: Draft['imagesToUpload']) => {
@@ -49,16 +51,16 @@ export function usePublish({ comingFrom, onCreated, onUpdated }: Options) {
     return failure ? undefined : pictures.map(one => (isFile(one) ? stored.get(one) : one) as UploadedImage);
   };
 
-  const send = async (draft: Draft, images: UploadedImage[]) => {
-    setPhase('sending');
-    if (draft.edited) {
-      const postId = draft.edited._id;
-      const reply = await call(updateFeedApi, { postId, form: updateForm(draft, images) });
-      if (succeeded(reply)) onUpdated(postId);
-      return reply;
-    }
+  const update = (postId: string, draft: Draft, images: UploadedImage[]) =>
+    call(updateFeedApi, { postId, form: updateForm(draft, images) });
+
+  const create = async (draft: Draft, images: UploadedImage[]) => {
+    const earlier = unanswered.current && (await findArrived(unanswered.current, comingFrom));
+    if (earlier && !succeeded(earlier)) return earlier;
+    if (earlier?.post) return update(earlier.post._id, draft, images);
+    const sentAt = Date.now();
     const reply = await call(createFeedApi, createForm(draft, images, comingFrom));
-    if (succeeded(reply)) onCreated(reply.feed?.feed_appear_by ?? draft.postType);
+    unanswered.current = reply.code === 'ERR_NETWORK' ? { draft, sentAt } : undefined;
     return reply;
   };
 
@@ -69,10 +71,19 @@ export function usePublish({ comingFrom, onCreated, onUpdated }: Options) {
     /** Whether the server has taken the post; if not, the member has been told why. */
     publish: async (draft: Draft) => {
       const images = await uploadImageForFeed(draft.imagesToUpload);
-      const reply = images && (await send(draft, images));
+      if (images) setPhase('sending');
+      const postId = draft.edited?._id;
+      const reply: Reply<{ feed?: FeedPost }> | undefined =
+        images && (await (postId ? update(postId, draft, images) : create(draft, images)));
       setPhase('writing');
-      if (reply && !succeeded(reply) && !reply.hasEndedSession) showAlert(reply.message);
-      return !!reply && succeeded(reply);
+      if (!reply) return false;
+      if (!succeeded(reply)) {
+        if (!reply.hasEndedSession) showAlert(reply.message);
+        return false;
+      }
+      if (postId) onUpdated(postId);
+      else onCreated(reply.feed?.feed_appear_by ?? draft.postType);
+      return true;
     },
   };
 }
