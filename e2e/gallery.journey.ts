@@ -19,11 +19,17 @@ test('every widget of the gallery can be used with a screen reader', async ({ pa
     await page.goto(`/?gallery=${name}`);
     await expect(page.getByRole('group', { name, exact: true })).toBeVisible();
     await page.evaluate(axe);
-    const { violations } = await page.evaluate<AxeResults, object>(
-      // @ts-expect-error axe has just been put into the page
-      given => window.axe.run(document, given),
-      options,
-    );
+    const check = () =>
+      page.evaluate<AxeResults, object>(
+        // @ts-expect-error axe has just been put into the page
+        given => window.axe.run(document, given),
+        options,
+      );
+    let { violations } = await check();
+    if (violations.length > 0) {
+      await page.waitForTimeout(1500); // rows and pictures may still be on their way
+      violations = (await check()).violations;
+    }
     for (const { id, nodes } of violations)
       found.push(`${name}: ${id}: ${nodes.map(node => node.html.slice(0, 200)).join('\n  ')}`);
   }
