@@ -11,9 +11,8 @@ import { MyText } from '@/components/text/MyText';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { call } from '@/core/server';
 import { colors } from '@/core/theme';
-
+import { useServerTime } from '@/core/time/useServerTime';
 import { postActivity } from '../api';
-import { useServerTime } from '../hooks/useServerTime';
 import type { FeedActivity } from '../records';
 import { LikerRow } from './LikerRow';
 

@@ -5,8 +5,8 @@ import { UserImage } from '@/components/images/UserImage';
 import { MyText } from '@/components/text/MyText';
 import { Imagesdomain } from '@/core/config';
 import { colors } from '@/core/theme';
+import { useServerTime } from '@/core/time/useServerTime';
 
-import { useServerTime } from '../../hooks/useServerTime';
 import type { FeedPost } from '../../records';
 import { CardMenu } from './CardMenu';
 import type { CardHandlers } from './handlers';

@@ -4,8 +4,8 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { MyText } from '@/components/text/MyText';
 import { useApp } from '@/core/store';
 import { colors } from '@/core/theme';
+import { useServerTime } from '@/core/time/useServerTime';
 
-import { useServerTime } from '../../hooks/useServerTime';
 import type { FeedPost } from '../../records';
 
 type Props = {

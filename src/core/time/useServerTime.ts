@@ -1,5 +1,5 @@
-import { useApp } from '@/core/store';
-import { convertTimezoneForTimeV2, convertTimezoneForTimeV3, formatTime } from '@/core/time/zones';
+import { useApp } from '../store';
+import { convertTimezoneForTimeV2, convertTimezoneForTimeV3, formatTime } from './zones';
 
 /** Writes the server's times in the member's zone. */
 export function useServerTime() {
