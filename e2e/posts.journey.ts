@@ -4,6 +4,8 @@ import { expect, test } from './test.ts';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' }).click();
+/** What the post is beside its text. */
+const choose = (page: Page, kind: string) => page.getByRole('radio', { name: kind }).click();
 const text = (page: Page) => page.getByPlaceholder("What's on your mind?");
 
 async function openFeed(page: Page) {
@@ -36,7 +38,7 @@ test('a post with a mention and two pictures is written, changed and deleted', a
   await text(page).pressSequentially('Thank you @dan');
   await press(page, 'Mention Daniel Okoro');
   await page.keyboard.type('for the call');
-  await press(page, 'Pictures');
+  await choose(page, 'Pictures');
   await addPictures(page, ['maya', 'daniel']);
 
   await sandbox.next('add_by_client', { refuse: { code: 500, message: 'Please try later' } });
@@ -53,11 +55,11 @@ test('a post with a mention and two pictures is written, changed and deleted', a
   await expect(post.getByText('Thank you Daniel Okoro for the call')).toBeVisible();
   await expect(post.getByRole('button', { name: /Picture/ })).toHaveCount(2);
 
-  const choose = async (entry: string) => {
+  const useMenu = async (entry: string) => {
     await post.getByRole('button', { name: 'Post menu' }).click();
     await page.getByRole('menuitem', { name: entry }).click();
   };
-  await choose('Edit');
+  await useMenu('Edit');
   await text(page).press('Home');
   await page.keyboard.type('Dear all! ');
   await press(page, 'Remove picture 1');
@@ -65,7 +67,7 @@ test('a post with a mention and two pictures is written, changed and deleted', a
   await expect(post.getByText('Dear all! Thank you Daniel Okoro for the call')).toBeVisible();
   await expect(post.getByText('Daniel Okoro', { exact: true })).toBeVisible();
 
-  await choose('Delete');
+  await useMenu('Delete');
   await press(page, 'OK');
   await expect(post).toBeHidden();
 });
@@ -91,7 +93,7 @@ test('what was being written is there again after a tapped push; uploads can be 
   await begin(page);
   await expect(text(page)).toHaveValue('Half a thought');
 
-  await press(page, 'Pictures');
+  await choose(page, 'Pictures');
   await addPictures(page, ['maya']);
   await sandbox.next('update_image_on_s3', { lateBy: 60_000 });
   await press(page, 'Post');
@@ -134,7 +136,7 @@ test('a poll and a survey are created', async ({ page, startAs }) => {
   await openFeed(page);
   await begin(page);
   await text(page).fill('Which day suits you?');
-  await press(page, 'Poll');
+  await choose(page, 'Poll');
   await page.getByPlaceholder('Option 1.').fill('Monday');
   await press(page, 'Post');
   await expect(page.getByText('Please add all options.')).toBeVisible();
@@ -149,7 +151,7 @@ test('a poll and a survey are created', async ({ page, startAs }) => {
 
   await begin(page);
   await text(page).fill('Three quick questions');
-  await press(page, 'Survey');
+  await choose(page, 'Survey');
   const fill = async (question: number) => {
     await page.getByPlaceholder(`Question ${question}.`).fill(`Question number ${question}?`);
     const fields = page.getByPlaceholder(/Option \d\./);

@@ -13,8 +13,9 @@ import { type MemberCall, member, Refusal } from '../server/routes.ts';
 import { adminClock, momentOf } from '../server/time.ts';
 import { keepFile } from '../server/uploads.ts';
 import { newId } from '../server/world.ts';
+import { checkRight, placeOf, postOf } from './actions.ts';
 import type { StoredPost } from './records.ts';
-import { findPost, postFor, posts } from './store.ts';
+import { postFor, posts } from './store.ts';
 
 member(
   'POST',
@@ -110,10 +111,8 @@ member(
   },
   call => {
     const { world, member: self, params } = call;
-    const post = findPost(world, params['id']);
-    if (!post) throw new Refusal(404, 'This post is no longer there');
-    if (post.author !== self._id && !self.is_super_executive)
-      throw new Refusal(403, 'You can only change your own posts');
+    const post = postOf(world, params['id']);
+    checkRight(post, self);
     const before = post.mentioned_users;
     Object.assign(post, contentOf(call, post));
     tellMentioned(call, post, before);
@@ -209,7 +208,6 @@ function tellMentioned(call: MemberCall, post: StoredPost, before: MentionEntry[
         from: _id,
         notification_type: 'feed_mentioned',
         notification_title: `${first_name} ${last_name} mentioned you in a post`,
-        feeds: { _id: post._id },
-        tab_type: post.feed_created_for === 'general' ? undefined : post.feed_created_for,
+        ...placeOf(post),
       });
 }

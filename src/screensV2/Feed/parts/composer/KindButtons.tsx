@@ -59,8 +59,9 @@ export function KindButtons({ chosen, onSelect, onPictures, feedSetting, isInMis
             <Touchable
               key={kind}
               style={styles.circle}
+              role="radio"
               aria-label={label}
-              aria-selected={kind === chosen}
+              aria-checked={kind === chosen}
               onPress={() => onSelect(kind)}
             >
               <Image

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { MyCheckbox } from '@/components/buttons/MyCheckbox';
 
 import type { PollInput } from './draft';
-import { ExpiryFields, OptionFields } from './editorParts';
+import { ExpiryFields, OptionFields, PrivacyField } from './editorParts';
 
 type Props = { value: PollInput; onChange: (next: PollInput) => void };
 
 /** What members can vote on, how, and until when. */
 export function PollEditor({ value, onChange }: Props) {
-  const { options, isMultiple, privacy } = value;
+  const { options, isMultiple } = value;
   return (
     <View style={styles.editor}>
       <ExpiryFields value={value} onChange={expiry => onChange({ ...value, ...expiry })} />
@@ -20,11 +20,7 @@ export function PollEditor({ value, onChange }: Props) {
           value={isMultiple}
           onPress={() => onChange({ ...value, isMultiple: !isMultiple })}
         />
-        <MyCheckbox
-          label="Make Result Private"
-          value={privacy}
-          onPress={() => onChange({ ...value, privacy: !privacy })}
-        />
+        <PrivacyField value={value} onChange={onChange} />
       </View>
     </View>
   );

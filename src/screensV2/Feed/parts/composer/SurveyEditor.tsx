@@ -18,13 +18,13 @@ import { MyText } from '@/components/text/MyText';
 import { colors } from '@/core/theme';
 
 import { newQuestion, type QuestionInput, type SurveyInput } from './draft';
-import { ExpiryFields, OptionFields } from './editorParts';
+import { ExpiryFields, OptionFields, PrivacyField } from './editorParts';
 
 type Props = { value: SurveyInput; onChange: (next: SurveyInput) => void };
 
 /** The one to five questions of a survey, side by side, and until when they can be answered. */
 export function SurveyEditor({ value, onChange }: Props) {
-  const { options: questions, privacy } = value;
+  const { options: questions } = value;
   const { width } = useWindowDimensions();
   const [inView, setInView] = useState(0);
   const pages = useRef<ScrollViewInstance>(null);
@@ -105,11 +105,7 @@ export function SurveyEditor({ value, onChange }: Props) {
         {step(forward, 'Next question', inView + 1)}
       </View>
       <View style={styles.sides}>
-        <MyCheckbox
-          label="Make Result Private"
-          value={privacy}
-          onPress={() => onChange({ ...value, privacy: !privacy })}
-        />
+        <PrivacyField value={value} onChange={onChange} />
       </View>
     </View>
   );

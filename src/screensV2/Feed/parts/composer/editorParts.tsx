@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import plus from '@/assets/icons/plus-simple.png';
 import remove from '@/assets/icons/trash.png';
 import { CustomButton } from '@/components/buttons/CustomButton';
+import { MyCheckbox } from '@/components/buttons/MyCheckbox';
 import { Touchable } from '@/components/buttons/Touchable';
 import { DateTimeField } from '@/components/fields/DateTimeField';
 import { MyTextField } from '@/components/fields/MyTextField';
@@ -38,6 +39,22 @@ export function ExpiryFields({ value, onChange }: { value: Expiry; onChange: (ne
     </View>
   );
 }
+
+type WithPrivacy = { privacy: boolean };
+
+export const PrivacyField = <Input extends WithPrivacy>({
+  value,
+  onChange,
+}: {
+  value: Input;
+  onChange: (next: Input) => void;
+}) => (
+  <MyCheckbox
+    label="Make Result Private"
+    value={value.privacy}
+    onPress={() => onChange({ ...value, privacy: !value.privacy })}
+  />
+);
 
 /** The two to five options of a poll or a question. */
 export const OptionFields = ({
