@@ -15,5 +15,7 @@ import './Feed/actions.ts';
 import './Feed/live.ts';
 import './Feed/mentions.ts';
 import './Feed/posts.ts';
+import './Feed/comments.ts';
+import './Feed/votes.ts';
 import './Questions/routes.ts';
 import './Missions/routes.ts';

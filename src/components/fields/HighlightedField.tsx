@@ -8,7 +8,8 @@ import { type HighlightedFieldHandle, type HighlightedFieldProps, highlight, wri
 
 /** A field for several lines that marks parts of its text while the member types; it grows with the text. */
 export function HighlightedField(props: HighlightedFieldProps & { ref?: Ref<HighlightedFieldHandle> }) {
-  const { ref, runs, onChangeText, placeholder, caret, autoFocus, editable, maxHeight, style } = props;
+  const { ref, runs, onChangeText, placeholder, caret, autoFocus, editable, style } = props;
+  const { minHeight = 50, maxHeight } = props;
   const input = useRef<TextInputInstance>(null);
   useImperativeHandle(ref, () => ({
     focus: () => input.current?.focus(),
@@ -30,7 +31,7 @@ export function HighlightedField(props: HighlightedFieldProps & { ref?: Ref<High
       placeholderTextColor={colors.placeholder}
       selectionColor={colors.golden}
       textAlignVertical="top"
-      style={[writing, { maxHeight }, style]}
+      style={[writing, { minHeight, maxHeight }, style]}
     >
       {runs.map((run, i) => (
         <Text key={i} style={run.highlight && highlight}>

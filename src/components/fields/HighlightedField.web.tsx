@@ -8,7 +8,8 @@ import { type HighlightedFieldHandle, type HighlightedFieldProps, highlight, wri
 
 /** A browser's field has one colour: its letters are left out, and a coloured copy behind it shows them. */
 export function HighlightedField(props: HighlightedFieldProps & { ref?: Ref<HighlightedFieldHandle> }) {
-  const { ref, runs, onChangeText, placeholder, caret, autoFocus, editable, maxHeight, style } = props;
+  const { ref, runs, onChangeText, placeholder, caret, autoFocus, editable, style } = props;
+  const { minHeight = 50, maxHeight } = props;
   const input = useRef<TextInputInstance>(null);
   useImperativeHandle(ref, () => ({
     focus: () => input.current?.focus(),
@@ -22,7 +23,7 @@ export function HighlightedField(props: HighlightedFieldProps & { ref?: Ref<High
   return (
     <ScrollView style={[styles.frame, { maxHeight }, style]} keyboardShouldPersistTaps="always">
       <View>
-        <Text aria-hidden style={writing}>
+        <Text aria-hidden style={[writing, { minHeight }]}>
           {runs.map((run, i) => (
             <Text key={i} style={run.highlight && highlight}>
               {run.text}

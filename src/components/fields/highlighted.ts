@@ -11,6 +11,7 @@ export type HighlightedFieldProps = {
   caret?: number;
   autoFocus?: boolean;
   editable?: boolean;
+  minHeight?: number;
   /** From this height on the text scrolls. */
   maxHeight?: number;
   style?: StyleProp<ViewStyle>;
@@ -19,7 +20,6 @@ export type HighlightedFieldProps = {
 export type HighlightedFieldHandle = { focus: () => void; blur: () => void };
 
 export const writing = {
-  minHeight: 50,
   paddingVertical: 10,
   fontFamily: theme.fonts.regular,
   fontSize: 15,

@@ -1,6 +1,11 @@
+import { useKeyboardState } from 'react-native-keyboard-controller';
+
 /** A phone's keyboard covers the screen: the scroll view keeps the focused field above it. */
 export {
   KeyboardAvoidingView,
   KeyboardAwareScrollView,
   KeyboardProvider,
 } from 'react-native-keyboard-controller';
+
+/** Whether it covers the lower edge of the screen, with the space that is kept free there. */
+export const useIsKeyboardOpen = () => useKeyboardState(state => state.isVisible);

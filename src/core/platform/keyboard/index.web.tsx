@@ -24,3 +24,5 @@ export function KeyboardAvoidingView({ style, ...rest }: ViewProps & { behavior?
   }, []);
   return <View style={[style, { paddingBottom: covered }]} {...rest} />;
 }
+
+export const useIsKeyboardOpen = () => false;

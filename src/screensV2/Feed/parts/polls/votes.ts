@@ -3,6 +3,7 @@ import { getState } from '@/core/store';
 
 import { pollAnswer } from '../../api';
 import { announcePostChange } from '../../changes';
+import { pollDetails } from './api';
 
 type Queue = { last: Promise<void>; waiting: Set<string> };
 const queues = new Map<string, Queue>();
@@ -23,15 +24,23 @@ export function inTurn(postId: string, optionId: string, send: () => Promise<voi
   return queue.last;
 }
 
-/** Votes in a poll, from its card or its sheet. A refused vote changes nothing and says nothing. */
+/**
+ * Votes in a poll, from its card or its sheet. A refused vote changes nothing and says nothing. When only the answer
+ * was lost, the vote may count: a second press would take it back, so what holds now is asked.
+ */
 export const votePoll = (postId: string, optionId: string) =>
   inTurn(postId, optionId, async () => {
     const reply = await call(pollAnswer, { feed_id: postId, option_id: optionId });
-    if (!succeeded(reply) || !reply.feed_obj) return;
-    const event = {
-      action: 'poll_answered' as const,
-      feed_obj: reply.feed_obj,
-      action_by: { _id: getState().member?._id },
-    };
+    const feed_obj =
+      reply.code === 'ERR_NETWORK' ? await askPoll(postId) : succeeded(reply) && reply.feed_obj;
+    if (!feed_obj) return;
+    const event = { action: 'poll_answered' as const, feed_obj, action_by: { _id: getState().member?._id } };
     announcePostChange({ kind: 'acted', event });
   });
+
+async function askPoll(postId: string) {
+  const reply = await call(pollDetails, { postId });
+  if (!succeeded(reply) || !reply.feed_obj) return undefined;
+  const { feed_obj, options_array: options, selected_options } = reply;
+  return { _id: feed_obj._id, poll_info: { ...feed_obj.poll_info, options }, selected_options };
+}

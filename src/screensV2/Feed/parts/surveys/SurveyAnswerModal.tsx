@@ -1,9 +1,66 @@
-import type { FC, Ref } from 'react';
+import { type Ref, useImperativeHandle } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { CrossBtn } from '@/components/layout/CrossBtn';
+import { Sheet } from '@/components/sheets/Sheet';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { MyText } from '@/components/text/MyText';
+import { showAlert, showError } from '@/core/feedback';
+import { call, succeeded } from '@/core/server';
+import { colors } from '@/core/theme';
 
 import type { FeedPost } from '../../records';
+import { inTurn } from '../polls/votes';
+import { useDetails } from '../results/useDetails';
+import { surveyAnswer, surveyDetails } from './api';
+import { SurveyQuestions } from './SurveyQuestions';
 
 export type SurveyAnswerModalHandle = { openModal: (post: FeedPost) => void; closeModal: () => void };
-type Props = { ref?: Ref<SurveyAnswerModalHandle> };
 
-/** The questions of a survey, one after another. */
-export const SurveyAnswerModal: FC<Props> = () => null;
+/** The questions of a survey, one after another. Every tap is saved at once. */
+export function SurveyAnswerModal({ ref }: { ref?: Ref<SurveyAnswerModalHandle> }) {
+  const { postId, isLoading, detail, open, close, change } = useDetails(
+    id => call(surveyDetails, { postId: id }),
+    showError,
+  );
+  const { top, bottom } = useSafeAreaInsets();
+  useImperativeHandle(ref, () => ({ openModal: post => void open(post), closeModal: close }));
+
+  const answer = (question_id: string, option_id: string) => {
+    if (!postId) return;
+    if (detail?.feed_obj?.survey_info?.survey_status === 'expired')
+      return showAlert('Survey Expired', "You can't answer these question.");
+    return inTurn(postId, option_id, async () => {
+      const reply = await call(surveyAnswer, { feed_id: postId, option_id, question_id });
+      if (!succeeded(reply)) return;
+      const { survey_info, survey_selected_options = [] } = reply.feed_obj ?? {};
+      change(now =>
+        now.feed_obj?._id === postId
+          ? { ...now, questions: survey_info?.questions ?? now.questions, survey_selected_options }
+          : now,
+      );
+    });
+  };
+
+  return (
+    <Sheet isVisible={!!postId} onRequestClose={close} place="free" duration={500} label="Survey">
+      <View style={[styles.sheet, { paddingTop: top, paddingBottom: bottom }]}>
+        <View style={styles.header}>
+          <MyText type="B" fontSize={16} align="center" style={styles.title}>
+            Survey
+          </MyText>
+          <CrossBtn onPress={close} />
+        </View>
+        {detail && <SurveyQuestions detail={detail} onAnswer={answer} onFinish={close} />}
+        {isLoading && <CustomLoader />}
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, backgroundColor: colors.backgorund3 },
+  header: { flexDirection: 'row', alignItems: 'center', padding: 15 },
+  title: { flex: 1, marginLeft: 25 },
+});

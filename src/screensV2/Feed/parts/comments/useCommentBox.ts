@@ -1,0 +1,186 @@
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import type { HighlightedFieldHandle } from '@/components/fields/highlighted';
+import { draftOf } from '@/core/drafts';
+import { showAlert, showError } from '@/core/feedback';
+import type { LocalFile } from '@/core/platform/upload';
+import { call, succeeded } from '@/core/server';
+import { useApp } from '@/core/store';
+
+import { useMentions } from '../../hooks/useMentions';
+import {
+  emptyText,
+  type MentionedMember,
+  mentionScopeOf,
+  onPressOnMentions,
+  soundRanges,
+} from '../../mentions';
+import type { FeedActionEvent, FeedComment, FeedPost, MentionEntry, PersonInfo } from '../../records';
+import { withPlainLineEnds } from '../../segments';
+import { addComment, updateComment } from './api';
+import { isBy } from './commentEvents';
+import { isSame } from './commentRows';
+import type { Comments } from './useComments';
+
+/** What the box is for besides a new comment. A reply to a reply belongs to the comment above both. */
+type Purpose = { mode: 'edit' | 'reply'; target: FeedComment; repliedReply?: FeedComment };
+/** A picked one, or the key of the one that the edited comment has. */
+type Picture = LocalFile | string;
+type Draft = { text: string; mentions: MentionEntry[]; purpose?: Purpose; picture?: Picture };
+
+export type Writing = ReturnType<typeof useCommentBox>;
+
+/** How long a comment may take to come back from the room before the thread looks for it. */
+const patience = 4000;
+
+type Options = {
+  post: FeedPost;
+  comments: Comments;
+  isMentionEnabled: boolean;
+  field: RefObject<HighlightedFieldHandle | null>;
+  /** Runs when a new comment, no reply, is on the server: it stands above all others. */
+  onAdded: () => void;
+};
+
+/** The box below the comments: a new comment, a reply or a change, until the server has taken it. */
+export function useCommentBox({ post, comments, isMentionEnabled, field, onAdded }: Options) {
+  const memberId = useApp(state => state.member?._id);
+  const words = useMentions({
+    scope: mentionScopeOf(post),
+    isEnabled: isMentionEnabled,
+    keepsSuggestions: true,
+  });
+  const { text, mentions } = words;
+  const [purpose, setPurpose] = useState<Purpose>();
+  const [picture, setPicture] = useState<Picture>();
+  const [isSending, setIsSending] = useState(false);
+
+  const start = (next: Partial<Draft> = {}) => {
+    setPurpose(next.purpose);
+    setPicture(next.picture);
+    words.start(next.text, next.mentions);
+  };
+
+  // The thread may be closed by a slip, or by a pressed notification
+  const draft = draftOf<Draft>(`comment/${post._id}`);
+  const isRestored = useRef(false);
+  const restore = useEffectEvent((kept?: Draft) => {
+    isRestored.current = true;
+    if (kept) start(kept);
+  });
+  useEffect(() => void draftOf<Draft>(`comment/${post._id}`).read().then(restore), [post._id]);
+  const keep = useEffectEvent((written: Draft) => {
+    if (isRestored.current) draft.keep(written.text.trim() ? written : undefined);
+  });
+  useEffect(() => keep({ text, mentions, purpose }), [text, mentions, purpose]);
+
+  const onItsWay = useRef({ message: '', isHeard: false });
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const send = async () => {
+    if (!text.trim() && !picture)
+      return showAlert('Alert', 'Please enter a comment or select an image to comment');
+    const sent = { message: text, isHeard: false };
+    onItsWay.current = sent;
+    const written = { text, mentions, purpose, picture };
+    setIsSending(true);
+    const reply = await write(post._id, written);
+    setIsSending(false);
+    // Only the answer was lost when the comment has come back from the room
+    if (!succeeded(reply) && !(reply.code === 'ERR_NETWORK' && sent.isHeard)) return showError(reply);
+    start();
+    draft.keep(undefined); // also when the thread has been closed meanwhile
+    const { mode, target } = purpose ?? {};
+    if (mode === 'edit' && target) comments.change(editEvent(post._id, target, written));
+    if (!target) onAdded();
+    const parent = target?.parent_comment ?? target?._id;
+    if (!sent.isHeard) timer.current = setTimeout(() => !sent.isHeard && comments.renew(parent), patience);
+  };
+
+  /** Hears of the member's own comments. One that is still in the box was sent, but the answer got lost. */
+  const hear = (event: FeedActionEvent) => {
+    const { action, action_response } = event;
+    const sent = onItsWay.current;
+    const comment = action_response?.comment;
+    if (!/^(add|edit)_comment/.test(action) || typeof comment !== 'object') return;
+    const author = comment.user_info_action_for?.action_id;
+    const isOwn = author ? isSame(author, memberId) : isBy(event, memberId);
+    if (!isOwn) return;
+    if (comment.message === sent.message) sent.isHeard = true;
+    if (comment.message === text && text && !isSending) start();
+  };
+
+  const replyTo = (comment: FeedComment) => {
+    const parent = comments.list.rows.find(row => row._id === comment.parent_comment);
+    const author = comment.user_info_action_for;
+    const isOwn = isSame(author?.action_id, memberId);
+    start({
+      purpose: { mode: 'reply', target: parent ?? comment, repliedReply: parent && comment },
+      ...(parent && !isOwn && onPressOnMentions(emptyText, mentioned(author, post))),
+    });
+    field.current?.focus();
+  };
+
+  return {
+    words,
+    purpose,
+    picture,
+    isSending,
+    setPicture,
+    send,
+    hear,
+    replyTo,
+    edit: (comment: FeedComment) =>
+      start({
+        purpose: { mode: 'edit', target: comment },
+        text: `${withPlainLineEnds(comment.message ?? '')} `,
+        mentions: comment.mentioned_users,
+        picture: comment.image?.thumbnail_1,
+      }),
+    cancel: () => {
+      start();
+      field.current?.blur();
+    },
+  };
+}
+
+function write(postId: string, { text, mentions, purpose, picture }: Draft) {
+  const written = {
+    message: text,
+    mentioned_users: JSON.stringify(soundRanges(text, mentions)),
+    image: typeof picture === 'object' ? picture : undefined,
+  };
+  const { mode, target } = purpose ?? {};
+  if (mode !== 'edit' || !target)
+    return call(addComment, { ...written, feed: postId, parent_comment: target?._id });
+  const is_image_deleted = (!!target.image?.thumbnail_1 && !picture) || undefined;
+  return call(updateComment, { ...written, commentId: target._id, is_image_deleted });
+}
+
+/** What the room will say of a change, without its new picture, whose key only the server knows. */
+function editEvent(
+  feed_id: string,
+  { _id, parent_comment }: FeedComment,
+  { text, mentions, picture }: Draft,
+): FeedActionEvent {
+  const comment = { _id, parent_comment, message: text, mentioned_users: mentions };
+  return {
+    action: 'edit_comment',
+    feed_id,
+    action_response: { comment: picture ? comment : { ...comment, image: {} } },
+  };
+}
+
+/** The author of a reply, as the member search would have returned them. */
+function mentioned(author: PersonInfo = {}, post: FeedPost): MentionedMember {
+  const [first_name = '', ...last] = (author.name ?? '').split(' ');
+  const level = post.created_for_level_or_type as { created_for_level_or_type?: string } | undefined;
+  return {
+    _id: author.action_id,
+    first_name,
+    last_name: last.join(' '),
+    community_level: level?.created_for_level_or_type,
+    profile_image: author.profile_image,
+  };
+}

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { UserImage } from '@/components/images/UserImage';
+import { colors } from '@/core/theme';
+
+import type { PollOption } from '../../records';
+
+type Props = { option: PollOption; onPress: () => void; children?: ReactNode };
+
+/** Small pictures of those who chose an option; they lead to the whole list. */
+export function AnswerStrip({ option, onPress, children }: Props) {
+  const { text, answers = [] } = option;
+  if (answers.length === 0) return <View style={styles.row}>{children}</View>;
+  return (
+    <Touchable
+      style={styles.row}
+      hitSlop={{ top: 6, bottom: 6 }}
+      aria-label={`Who chose ${text}`}
+      onPress={onPress}
+    >
+      <View style={styles.pictures}>
+        {answers.map(({ user_info_action_by: member = {} }, i) => (
+          <View key={i} style={i > 0 && styles.overlapping}>
+            <UserImage
+              size={21}
+              textSize={10}
+              borderWidth={1}
+              borderColor={colors.black}
+              image={member.profile_image}
+              name={member.name ?? member.first_name}
+            />
+          </View>
+        ))}
+      </View>
+      {children}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 10,
+    minHeight: 21,
+  },
+  pictures: { flexDirection: 'row', flexShrink: 1, overflow: 'hidden' },
+  overlapping: { marginLeft: -10 },
+});
