@@ -131,8 +131,8 @@ test('a post whose answer got lost does not stand there twice', async ({ page, s
   await expect(page.getByRole('article').getByText('Only once')).toHaveCount(2);
 });
 
-test('a poll and a survey are created', async ({ page, startAs }) => {
-  await startAs('maya');
+test('a poll and a survey are created far from the clock of the server', async ({ page, startAs }) => {
+  await startAs('arjun');
   await openFeed(page);
   await begin(page);
   await text(page).fill('Which day suits you?');
@@ -148,6 +148,10 @@ test('a poll and a survey are created', async ({ page, startAs }) => {
   const poll = page.getByRole('article').filter({ hasText: 'Which day suits you?' });
   await expect(poll.getByText('Poll Expires on July 01, 2029 at 06:30 PM')).toBeVisible();
   await expect(poll.getByText('Tuesday')).toBeVisible();
+  await poll.getByRole('button', { name: 'Post menu' }).click();
+  await page.getByRole('menuitem', { name: 'Edit' }).click();
+  await expect(page.getByLabel('Expiry Time*')).toHaveValue('18:30');
+  await press(page, 'Cancel');
 
   await begin(page);
   await text(page).fill('Three quick questions');
