@@ -11,7 +11,7 @@ import { ProgressImage } from '@/components/images/ProgressImage';
 import type { PictureSource } from '@/components/images/pictureProps';
 import { CollapseText } from '@/components/text/CollapseText';
 import { MyText } from '@/components/text/MyText';
-import { useLineCount } from '@/components/text/useLineCount';
+import { useIsLonger } from '@/components/text/useIsLonger';
 import { Imagesdomain } from '@/core/config';
 import { colors, ownColors, theme } from '@/core/theme';
 
@@ -63,7 +63,7 @@ export function LessonCard(props: Props) {
   const { title = '', numberOfTitleLines = 2, description = '', descriptionStyle2, isNatural } = props;
   const { enableSelection, isSelected, marginHorizontal = 10, mt = 10, onPress } = props;
   const { locked, lockString, downloadPath, categoryTitle, onCategoryPress } = props;
-  const { lines, measure } = useLineCount(title, theme.main.title.lineHeight);
+  const { isLonger, measure } = useIsLonger(title, 1, theme.main.title.lineHeight);
   return (
     <Touchable
       style={[
@@ -109,7 +109,7 @@ export function LessonCard(props: Props) {
             <View style={styles.description}>
               <CollapseText
                 desc={description}
-                numOfLines={lines > 1 ? 2 : 3}
+                numOfLines={isLonger ? 2 : 3}
                 style={descriptionStyle2 ? theme.main.description2 : theme.main.miniDesc}
               />
             </View>

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   type ActivityIndicatorProps,
   type ImageStyle,
@@ -38,15 +38,20 @@ const patience = 200;
 /** A picture from the server, with an indicator when it takes a while. */
 export function ProgressImage(props: Props) {
   const { source, style, imageStyle, resizeMode = 'cover', onLoad, indicatorProps, alt, children } = props;
-  const [settled, setSettled] = useState<string | number>();
-  const [awaited, setAwaited] = useState<string | number>();
   const address = typeof source === 'number' ? source : source.uri;
-  const isThere = !address || settled === address;
+  const [awaited, setAwaited] = useState<typeof address>();
+  const settled = useRef<typeof address>(undefined);
+  const settle = () => {
+    settled.current = address;
+    setAwaited(undefined);
+  };
   useEffect(() => {
-    if (isThere) return;
-    const timer = setTimeout(() => setAwaited(address), patience);
+    if (!address || settled.current === address) return;
+    const timer = setTimeout(() => {
+      if (settled.current !== address) setAwaited(address);
+    }, patience);
     return () => clearTimeout(timer);
-  }, [isThere, address]);
+  }, [address]);
   return (
     <View style={[styles.frame, style]}>
       <Picture
@@ -55,12 +60,12 @@ export function ProgressImage(props: Props) {
         fit={fits[resizeMode]}
         alt={alt}
         onLoad={size => {
-          setSettled(address);
+          settle();
           onLoad?.(size);
         }}
-        onFailed={() => setSettled(address)}
+        onFailed={settle}
       />
-      {!isThere && awaited === address && (
+      {awaited !== undefined && awaited === address && (
         <Spinner style={StyleSheet.absoluteFill} color={colors.golden} {...indicatorProps} />
       )}
       {children}

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-na
 import { Touchable } from '@/components/buttons/Touchable';
 import { colors, theme } from '@/core/theme';
 
-import { countsCutLines, useLineCount } from './useLineCount';
+import { countsCutLines, useIsLonger } from './useIsLonger';
 
 type Props = { desc?: string; numOfLines?: number; style?: StyleProp<TextStyle> };
 
@@ -12,7 +12,7 @@ type Props = { desc?: string; numOfLines?: number; style?: StyleProp<TextStyle> 
 export function CollapseText({ desc = '', numOfLines = 2, style }: Props) {
   const [isCollapsed, setIsCollapsed] = useState(true);
   const { lineHeight = 20 } = StyleSheet.flatten(style) ?? {};
-  const { lines, measure } = useLineCount(desc, lineHeight);
+  const { isLonger, measure } = useIsLonger(desc, numOfLines, lineHeight);
   return (
     <View>
       <Text
@@ -32,7 +32,7 @@ export function CollapseText({ desc = '', numOfLines = 2, style }: Props) {
           {desc}
         </Text>
       )}
-      {lines > numOfLines && (
+      {isLonger && (
         <Touchable
           style={styles.link}
           hitSlop={theme.main.hitSlop}

@@ -1,29 +1,31 @@
 import { type ComponentRef, useLayoutEffect, useRef, useState } from 'react';
 import type { Text } from 'react-native';
 
+import type { UseIsLonger } from './isLonger';
+
 export const countsCutLines: boolean = true;
 
 // One for all texts: a list has hundreds
-const counts = new Map<Element, () => void>();
+const checks = new Map<Element, () => void>();
 const resized = new ResizeObserver(entries => {
-  for (const { target } of entries) counts.get(target)?.();
+  for (const { target } of entries) checks.get(target)?.();
 });
 
 /** A browser does not count lines: the height of the content tells. */
-export function useLineCount(text: string, lineHeight: number) {
+export const useIsLonger: UseIsLonger = (text, most, lineHeight) => {
   const ref = useRef<ComponentRef<typeof Text>>(null);
-  const [lines, setLines] = useState(1);
+  const [isLonger, setIsLonger] = useState(false);
   useLayoutEffect(() => {
     const node = ref.current as unknown as HTMLElement | null;
     if (!node || !text) return;
-    const count = () => setLines(Math.round(node.scrollHeight / lineHeight));
-    count();
-    counts.set(node, count);
+    const check = () => setIsLonger(Math.round(node.scrollHeight / lineHeight) > most);
+    check();
+    checks.set(node, check);
     resized.observe(node);
     return () => {
-      counts.delete(node);
+      checks.delete(node);
       resized.unobserve(node);
     };
-  }, [text, lineHeight]);
-  return { lines, measure: { ref } };
-}
+  }, [text, most, lineHeight]);
+  return { isLonger, measure: { ref } };
+};
