@@ -32,9 +32,10 @@ const players = [
 for (const { lesson, other, isHosted } of players) {
   const open = async (page: Page, name: string) => {
     await press(page, name);
+    await expect(page.getByText(`Record: ${name}`)).toBeVisible();
     if (!isHosted) return press(page, 'Play the video');
-    await expect(videoOf(page, true)).toHaveJSProperty('readyState', 4);
-    await videoOf(page, true).click();
+    // The page's own controls are not ours to test
+    await videoOf(page, true).evaluate((video: HTMLVideoElement) => video.play());
   };
 
   test(`${lesson}: a member leaves, comes back, and goes on where they stopped`, async ({

@@ -53,6 +53,7 @@ function Videos() {
           onHalfWatched={() => setHalves(halves + 1)}
         />
       )}
+      {shown && <MyText>Record: {shown.name}</MyText>}
       <MyText>Half watched: {halves}</MyText>
       <View style={styles.names}>
         {(Object.keys(videos) as Name[]).map(name => (

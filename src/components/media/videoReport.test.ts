@@ -23,7 +23,8 @@ test.each<Case>([
   ['stream', 30.004, 600, undefined, false, '600', '30.00'],
   ['stream', 30.004, 600, '00:00', false, '600', '30.00'],
   ['stream', 30.004, 600, '10:00', false, '10:00', '30.00'],
-  ['stream', 599.97, 599.98, '600', true, '600', '599.97'],
+  ['stream', 599.96, 600, '600', true, '600', '599.96'],
+  ['stream', 599.5, 600, '600', false, '600', '599.50'],
   ['page paused', 12.5, 600.5, '10:00', false, '600.5', '12.5'],
   ['page paused', 599.6, 599.9, '10:00', true, '599.9', '599.9'],
   ['page closed', 12, 600, '00:00', false, '600', '12'],
@@ -69,6 +70,15 @@ describe('leaving tells what no pause has told', () => {
     watching.follow({ position: 8, duration: 600 });
     watching.leave('page closed');
     expect(await times()).toEqual(['6', '8']);
+  });
+
+  test('a pause that did not reach the server', async () => {
+    jest.mocked(invokeApi).mockResolvedValueOnce({ code: 'ERR_NETWORK', message: '' });
+    const watching = new Watching(video());
+    watching.pause('stream', { position: 7, duration: 600 });
+    expect(await times()).toEqual(['7.00']);
+    watching.leave('stream');
+    expect(await times()).toEqual(['7.00', '7.00']);
   });
 
   test('a finished video stays finished until it reaches its end again', async () => {

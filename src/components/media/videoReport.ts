@@ -1,4 +1,4 @@
-import { call, endpoint } from '@/core/server';
+import { call, endpoint, succeeded } from '@/core/server';
 import { getToken } from '@/core/session/storedSession';
 
 export type VideoActivityType =
@@ -40,9 +40,9 @@ export type Reached = { position: number; duration: number };
 /** Which moment a report tells of; each has its own form of the two times. */
 export type Moment = 'stream' | 'page paused' | 'page closed';
 
-/** Whole seconds decide: a player's last position often lies a fraction before its duration. */
+/** Whole seconds decide, and a little less: players stop a frame before the end. */
 const isComplete = ({ position, duration }: Reached) =>
-  duration > 0 && Math.floor(position) >= Math.floor(duration);
+  duration > 0 && Math.floor(position + 0.1) >= Math.floor(duration);
 
 /** Seconds of a stored time: "630", 630 or "10:30". */
 const secondsOf = (time: number | string = 0) =>
@@ -126,6 +126,7 @@ export class Watching {
   }
 
   private async storeTime(report: VideoActivityReport) {
-    await call(videoActivity, report, { token: (await this.token) ?? undefined });
+    const reply = await call(videoActivity, report, { token: (await this.token) ?? undefined });
+    if (!succeeded(reply)) this.hasPlayedOn = true; // then leaving tells it
   }
 }
