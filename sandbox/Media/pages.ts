@@ -49,7 +49,7 @@ pages.push(app => {
   app.get('/vimeo/player/video/:id', c => {
     const { origin } = new URL(c.req.url);
     const id = Number(c.req.param('id'));
-    // The last of them has no stream
+    // Number 404 has no stream
     const hls = { default_cdn: 'near', cdns: { near: { avc_url: `${origin}/media/hls/index.m3u8` } } };
     const config = {
       video: { id, title: 'A calm start {1}' },

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CrossBtn } from '@/components/layout/CrossBtn';
 import { RootView } from '@/components/layout/RootView';
-import { VideoPlayer } from '@/components/media/VideoPlayer';
+import { VimeoTour } from '@/components/media/VimeoTour';
 import { goBack } from '@/core/navigation';
 import type { ScreenProps } from '@/core/screenParams';
 import { useApp } from '@/core/store';
@@ -17,7 +17,7 @@ export function Tour({ route }: ScreenProps<'apptour'>) {
   const isFocused = useIsFocused();
   return (
     <RootView hideCart>
-      <View style={styles.video}>{video && <VideoPlayer url={video} focused={isFocused} />}</View>
+      <View style={styles.video}>{video && <VimeoTour url={video} focused={isFocused} />}</View>
       <View style={styles.foot}>
         <StartMissionButton mission={route.params?.mission} />
       </View>
@@ -29,7 +29,7 @@ export function Tour({ route }: ScreenProps<'apptour'>) {
 }
 
 const styles = StyleSheet.create({
-  video: { flex: 1, justifyContent: 'center' },
+  video: { flex: 1 },
   foot: { ...column, paddingBottom: 20 },
   close: { position: 'absolute', top: 10, right: 10 },
 });
