@@ -87,12 +87,11 @@ test('a guest answers the questions, signs up and starts the first mission', asy
   await press(page, 'Orivel Tour');
   await press(page, 'Close');
   await press(page, 'Start Your Mission!');
-  await isShown(page, 'missionDetailScreen');
-  await isShown(page, '"missionId":"mission-money-mindset"');
+  await isShown(page, 'Seven days to look at your money with calm eyes.');
+  await press(page, 'Close');
+  await isShown(page, 'Phone-Free Evenings');
   await press(page, 'Back');
-  await isShown(page, '"levelId":"level-1"');
-  await press(page, 'Back');
-  await isShown(page, 'missionLevelsScreen');
+  await isShown(page, 'Begin where you are');
 });
 
 test('a member signs in, first with a wrong password, and signs out', async ({ page, sandbox, startAs }) => {

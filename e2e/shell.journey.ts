@@ -56,7 +56,7 @@ test('a member who owes the wheel of life is led there from every tab', async ({
 test('a sale page that a link opens while the app runs takes a payment', async ({ startAs, sandbox }) => {
   const page = await startAs('maya');
   await tab(page, 'Missions').click();
-  await expect(page.getByText('missionLevelsScreen')).toBeVisible();
+  await expect(page.getByText('Begin where you are')).toBeVisible();
   await openLink(page, {
     created_for: 'sale_page',
     sale_page_title_slug: 'money-mindset-live',
@@ -69,7 +69,7 @@ test('a sale page that a link opens while the app runs takes a payment', async (
   await expect(page.getByText('Payment Successful')).toBeVisible();
   await button(page, 'ok').click();
   await expect(page.getByText('Payment Successful')).toBeHidden();
-  await expect(page.getByText('missionLevelsScreen')).toBeVisible();
+  await expect(page.getByText('Begin where you are')).toBeVisible();
   expect(await sandbox.requests('token_generate')).toHaveLength(1);
 });
 
@@ -84,9 +84,9 @@ test('a link to a mission opens it, with its level beneath', async ({ startAs, s
   await openLink(page, { mission_id: 'mission-money-mindset', mission_lavel: 'level-1' });
   await expect(page.getByText('missionDasboardScreen')).toBeVisible();
   await button(page, 'Back').click();
-  await expect(page.getByText('{"levelId":"level-1"}')).toBeVisible();
+  await expect(page.getByText('Calm Mornings')).toBeVisible();
   await button(page, 'Back').click();
-  await expect(page.getByText('missionLevelsScreen')).toBeVisible();
+  await expect(page.getByText('Begin where you are')).toBeVisible();
 });
 
 test('payment pages report each outcome once, and the way out waits for what was paid for', async ({

@@ -93,7 +93,7 @@ const missionTexts = {
   start_mission_description:
     '<h3>Ready to begin?</h3><p>Starting costs <b>{unlock_coins} coins</b>. You earn them back on your first days.</p>',
   cancel_button_text: 'Not now',
-  unlock_date_statement: 'This day opens on {unlock_date}.',
+  unlock_date_statement: 'You can unlock this day from {unlock_date} on.',
   missed_schedule_description:
     '<p>This day was open from <b>{started_at}</b> to <b>{end_date}</b>. Go on with the next one: a mission is not about being perfect.</p>',
   reward_post_button_text: 'Share your win',
@@ -130,7 +130,7 @@ const money: StoredDay[] = [
     'Today you write down the number that you have been avoiding.',
     {
       image: photo('summit'),
-      video_url: 'https://videos.orivel.example/money-day-four.mp4',
+      video_url: '/media/clip.mp4',
       detailed_description:
         '<p>Watch the film first. Then take <b>ten quiet minutes</b>, a pen, and write down the one number that you have been avoiding. Nobody else has to see it.</p>',
       general_allowed_actions: [

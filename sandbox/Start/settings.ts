@@ -59,7 +59,13 @@ export const guestSettings = (): GuestInit => ({
     },
     app_update_description: '<p>A new version is ready, with a calmer journal and faster videos.</p>',
   },
-  content_setting: { client_content_setting: {}, wheel_of_life_setting: {} },
+  content_setting: {
+    client_content_setting: {
+      mission_levels_description:
+        '<p>Every level has its missions, and quests that we do together. <b>One small step a day</b> is enough.</p>',
+    },
+    wheel_of_life_setting: {},
+  },
   site_setting: {
     stripe_mode: 'sandBox',
     sandBox_publish_key: 'pk_test_sandbox',

@@ -3,6 +3,7 @@ import type {
   EarnedBadge,
   MissionRecord,
   MissionSchedule,
+  ScheduleAction,
   UpgradeSetting,
 } from './records/mission';
 import type { RouteKey, ScreenName } from './routes';
@@ -39,7 +40,7 @@ export interface ScreenParams {
     /** Shows the answers only. */
     disabled?: boolean;
     /** What the completion of the day hands in. */
-    body?: { general_note: string; kestrix_diary_action?: object };
+    body?: { general_note: string; kestrix_diary_action?: Omit<ScheduleAction, 'type'> };
     /** Whether the screen beneath goes on after a start, in place of the dashboard. */
     afterCompletion?: boolean;
     stripeKey?: string | null;

@@ -58,6 +58,15 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   reportPostScreen: () => import('@/screensV2/Feed/screens/ReportPost').then(file => file.ReportPost),
   // Programmes and lessons
   // Missions
+  missionLevelsScreen: () =>
+    import('@/screensV2/Missions/screens/MissionLevels').then(file => file.MissionLevels),
+  missionDetailScreen: () =>
+    import('@/screensV2/Missions/screens/MissionDetailScreen').then(file => file.MissionDetailScreen),
+  missionScheduleDetailScreen: () =>
+    import('@/screensV2/Missions/screens/MissionScheduleScreen').then(file => file.MissionScheduleScreen),
+  missionScheduleQuestionsScreen: () =>
+    import('@/screensV2/Missions/screens/ScheduleQuestions').then(file => file.ScheduleQuestions),
+  missionListScreen: () => import('@/screensV2/Missions/screens/MissionList').then(file => file.MissionList),
   // Mission Control
   // Journals, affirmations and memories
   // Planning tools and challenges

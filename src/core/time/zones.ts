@@ -37,3 +37,7 @@ export const convertTimezoneToRegion = (time: Time, zones: Zones) =>
 /** Writes a converted time; "" when there is none or it could not be read. */
 export const formatTime = (time: Moment | '' | null | undefined, pattern: string) =>
   time && time.isValid() ? time.format(pattern) : '';
+
+/** A moment as the device's clock shows it, a text without an offset as it stands; "" when there is none. */
+export const deviceTime = (time: string | undefined, pattern: string) =>
+  formatTime(time ? moment(time) : undefined, pattern);

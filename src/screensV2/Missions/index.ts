@@ -1,2 +1,4 @@
+export { MissionRewardView } from './parts/MissionRewardView';
+export { ScheduleUnlockModal, type ScheduleUnlockModalHandle } from './parts/ScheduleUnlockModal';
 export type { MissionDetailReply, ScheduleCompletionReply } from './records';
 export { openDashboard, shareWin } from './road';

@@ -2,9 +2,8 @@ import { escapeUTF8 } from 'entities';
 
 import { logo, tick } from '@/components/html/documentPictures';
 import { colors, ownColors } from '@/core/theme';
-
+import { deviceTime } from '@/core/time/zones';
 import { answerTo, listOf, numbersOf, plainStatement, textOf } from './answers';
-import { deviceTime } from './dates';
 import type { QuestionnaireAnswer, QuestionnaireQuestion } from './records';
 
 export type PrintedAnswers = {

@@ -4,10 +4,6 @@ import { formatTime } from '@/core/time/zones';
 
 import type { NinetyDayPlan } from './records';
 
-/** A moment as the device's clock shows it; "" when there is none. */
-export const deviceTime = (time: string | undefined, pattern: string) =>
-  time ? formatTime(moment(time), pattern) : '';
-
 /** The day on which the goal of a 90-day plan will be reached. */
 export const goalDay = ({ target_date }: NinetyDayPlan) =>
   target_date ? formatTime(moment(target_date).add(90, 'days'), 'DD MMM YYYY') : '';

@@ -4,9 +4,8 @@ import { CustomButton } from '@/components/buttons/CustomButton';
 import { FilledButton } from '@/components/buttons/FilledButton';
 import { MyText } from '@/components/text/MyText';
 import { theme } from '@/core/theme';
-
+import { deviceTime } from '@/core/time/zones';
 import { checkAllAnswers, checkAnyAnswerForPDF } from '../answers';
-import { deviceTime } from '../dates';
 import { GeneratePDF } from '../GeneratePDF';
 import type { Questionnaire } from '../hooks/useQuestionnaire';
 import type { QuestionnaireProps } from './questionnaireProps';

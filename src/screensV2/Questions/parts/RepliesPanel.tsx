@@ -14,7 +14,7 @@ import { Imagesdomain } from '@/core/config';
 import { sharedPlayer, useSharedPlayer } from '@/core/platform/audio';
 import { colors, ownColors, theme } from '@/core/theme';
 
-import { deviceTime } from '../dates';
+import { deviceTime } from '@/core/time/zones';
 import type { CoachReply } from '../records';
 
 /** The replies to one answer come with the text of its question. */

@@ -1,0 +1,197 @@
+import { type RefObject, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import type { BottomSheetHandle } from '@/components/sheets/BottomSheet';
+import { showAlert, showError } from '@/core/feedback';
+import { openScreen } from '@/core/navigation';
+import type { MissionSchedule, ScheduleAction } from '@/core/records/mission';
+import { call, succeeded } from '@/core/server';
+import { refreshSession } from '@/core/session/refreshSession';
+import { useRecord } from '@/core/useRecord';
+import { lacksRequiredAnswer, saveAnswers } from '@/screensV2/Questions';
+
+import { completeDay, markWatched, missionDetail, startMission, tickAction } from '../api';
+import { celebrate } from '../celebrate';
+import { useCompletedDays } from '../changes';
+import {
+  afterQuestionsOf,
+  answersOf,
+  isCompleted,
+  makeAPIData,
+  tickOf,
+  validate,
+  type Written,
+} from '../day';
+import type { MissionDialogsHandle } from '../parts/MissionDialogs';
+import type { MissionDetailReply } from '../records';
+import { useWritten } from './useWritten';
+
+type Options = {
+  missionId: string;
+  /** The mission's first day, unless said otherwise. */
+  scheduleId?: string;
+  dialogs: RefObject<MissionDialogsHandle | null>;
+  sheet: RefObject<BottomSheetHandle | null>;
+};
+
+/** One day of a mission: what the server knows of it, what the member writes, and the steps that hand it in. */
+export function useMissionDay({ missionId, scheduleId, dialogs, sheet }: Options) {
+  const { record, state, current, reload, refresh, recheck, change } = useRecord(() =>
+    call(missionDetail, missionId),
+  );
+  const dayIn = (detail?: MissionDetailReply) =>
+    detail?.mission_schedules?.find(({ _id }) => !scheduleId || _id === scheduleId);
+  const { mission } = record ?? {};
+  const day = dayIn(record);
+  const isQuest = mission?.type === 'quest';
+
+  const { written, write, latest } = useWritten(day?._id ?? '', day !== undefined && isCompleted(day));
+  const isWatched = useRef(false);
+  const ticks = useRef<Promise<unknown>>(Promise.resolve());
+  const [ticking, setTicking] = useState<string[]>([]);
+  const [running, setRunning] = useState<'start' | 'complete'>();
+  const isRunning = useRef(false);
+
+  const changeDay = (id: string, edit: (day: MissionSchedule) => MissionSchedule) =>
+    change(now => ({
+      ...now,
+      mission_schedules: now.mission_schedules?.map(one => (one._id === id ? edit(one) : one)),
+    }));
+  useCompletedDays(id => changeDay(id, now => ({ ...now, schedule_status: 'completed' })));
+
+  /** Runs a step that must not be taken twice. */
+  const once = async (step: 'start' | 'complete', run: () => Promise<unknown>) => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setRunning(step);
+    await run();
+    isRunning.current = false;
+    setRunning(undefined);
+  };
+
+  const startMissionAPI = () => {
+    if (mission?.content_settings?.show_mission_on_boarding_questions && mission.question_exist)
+      return openScreen('missionScheduleQuestionsScreen', {
+        mission,
+        from: 'mission_onboarding',
+        afterCompletion: true,
+      });
+    void once('start', async () => {
+      const reply = await call(startMission, missionId);
+      if (!succeeded(reply)) {
+        showError(reply);
+        return recheck();
+      }
+      void refreshSession();
+      await reload();
+    });
+  };
+
+  const setVideoWatch = async () => {
+    if (isQuest || !day) return;
+    isWatched.current = true;
+    const reply = await call(markWatched, day._id);
+    if (succeeded(reply)) changeDay(day._id, now => ({ ...now, content_watched: true }));
+  };
+
+  /** One after the other: each reply lists all that is done by then. */
+  const toggleAnswer = async (action: ScheduleAction) => {
+    if (!day) return;
+    const tick = tickOf(day, action, latest());
+    if (!tick) return dialogs.current?.inform('Please fill all intentions');
+    setTicking(now => [...now, action._id]);
+    const sent = ticks.current.then(async () => {
+      const reply = await call(tickAction, { action: tick, mission_schedule_id: day._id });
+      if (succeeded(reply))
+        changeDay(day._id, now => ({ ...now, completed_allowed_actions: reply.allowed_actions ?? [] }));
+      else showError(reply);
+      setTicking(now => now.filter(id => id !== action._id));
+    });
+    ticks.current = sent;
+    await sent;
+  };
+
+  /** Saves the answers to the day's own questions; false when that failed. */
+  const API_SUBMIT_ANSWERS = async (now: MissionSchedule, work: Written) => {
+    const questions = now.schedule_questions ?? [];
+    if (questions.length === 0) return true;
+    const answers = answersOf(now, work);
+    if (lacksRequiredAnswer(questions, answers)) {
+      showAlert('Error', 'Please answer all required questions');
+      return false;
+    }
+    const reply = await call(saveAnswers, {
+      created_for: 'mission',
+      created_for_id: missionId,
+      other_module_id: now._id,
+      question_answer_array: answers,
+    });
+    if (!succeeded(reply)) showError(reply);
+    return succeeded(reply);
+  };
+
+  const completeTodayScedule = async (now: MissionSchedule, work: Written) => {
+    if (!mission) return;
+    const body = makeAPIData(now, work);
+    const reply = await call(completeDay, { dayId: now._id, work: body });
+    if (!succeeded(reply)) {
+      showError(reply);
+      return recheck();
+    }
+    void refreshSession();
+    celebrate({ mission, day: now, reply, sheet: sheet.current });
+    const { general_note, kestrix_diary_action: diary } = body;
+    const done = now.completed_allowed_actions?.filter(({ _id }) => _id !== diary?._id) ?? [];
+    changeDay(now._id, one => ({
+      ...one,
+      schedule_status: 'completed',
+      general_note,
+      schedule_question_replies: answersOf(now, work),
+      completed_allowed_actions: diary ? [...done, diary] : done,
+    }));
+  };
+
+  const onQuestionsScreen = (disabled: boolean) => {
+    const now = dayIn(current());
+    if (!mission || !now) return;
+    const body = makeAPIData(now, latest());
+    openScreen('missionScheduleQuestionsScreen', { mission, schedule: now, disabled, body });
+  };
+
+  const onComplete = () =>
+    once('complete', async () => {
+      await ticks.current;
+      const now = dayIn(current());
+      if (!now) return;
+      const work = latest();
+      const problem = validate(now, work, { isQuest, isWatched: isWatched.current });
+      if (problem) return dialogs.current?.inform(problem);
+      Keyboard.dismiss();
+      if (!(await API_SUBMIT_ANSWERS(now, work))) return;
+      // It was watched, but the server could not be told then
+      if (isWatched.current && now.content_watched === false) await call(markWatched, now._id);
+      if (afterQuestionsOf(now).length > 0) onQuestionsScreen(false);
+      else await completeTodayScedule(now, work);
+    });
+
+  return {
+    detail: record,
+    state,
+    running,
+    ticking,
+    mission,
+    isQuest,
+    day,
+    written,
+    write,
+    reload,
+    refresh,
+    startMissionAPI,
+    setVideoWatch,
+    toggleAnswer,
+    onComplete,
+    onQuestionsScreen,
+  };
+}
+
+export type MissionDay = ReturnType<typeof useMissionDay>;

@@ -1,0 +1,71 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+
+import { ConfirmModal, type ConfirmModalHandle } from '@/components/sheets/ConfirmModal';
+import { InfoModal, type InfoModalHandle } from '@/components/sheets/InfoModal';
+import type { MissionRecord } from '@/core/records/mission';
+import { getState } from '@/core/store';
+import { fillPlaces } from '@/core/text';
+
+import {
+  ScheduleUnlockModal,
+  type ScheduleUnlockModalHandle,
+  type UnlockOptions,
+} from './ScheduleUnlockModal';
+
+export type MissionDialogsHandle = {
+  inform: (text?: string, isHtml?: boolean) => void;
+  ask: (question: string, onYes: () => void, subText?: string) => void;
+  offerUnlock: (options: UnlockOptions) => void;
+};
+type Props = { ref?: Ref<MissionDialogsHandle>; onUnlocked?: (dayId: string) => unknown };
+
+/** What the screens of a mission have to say and to ask. */
+export function MissionDialogs({ ref, onUnlocked }: Props) {
+  const info = useRef<InfoModalHandle>(null);
+  const confirm = useRef<ConfirmModalHandle>(null);
+  const unlock = useRef<ScheduleUnlockModalHandle>(null);
+  useImperativeHandle(ref, () => ({
+    inform: (text, isHtml) => info.current?.openModal(text, '', isHtml),
+    ask: (question, onYes, subText) => confirm.current?.openModal(question, subText, false, onYes),
+    offerUnlock: options => unlock.current?.openModal(options),
+  }));
+  return (
+    <>
+      <InfoModal ref={info} />
+      <ConfirmModal ref={confirm} />
+      <ScheduleUnlockModal ref={unlock} unlockSchedule={onUnlocked} />
+    </>
+  );
+}
+
+const notEnough = "You don't have enough coins to start this mission";
+
+/**
+ * Tells what a start costs and what it leaves, and goes on when the member agrees. Where a member may ask in spite of
+ * too few coins, the server decides.
+ */
+export function offerStart(
+  dialogs: MissionDialogsHandle | null,
+  mission: MissionRecord,
+  onAgreed: () => void,
+  mayBeShort = false,
+) {
+  const { content_settings: texts = {}, coins_to_unlock: price = 0 } = mission;
+  const missionUnlockConfirmation = () => {
+    if (price <= 0) return onAgreed();
+    const remaining = (getState().member?.coins_count ?? 0) - price;
+    const question = `Starting this Mission will leave you with a remaining balance of ${remaining} coins. Are you sure you want to proceed`;
+    setTimeout(() => {
+      if (remaining >= 0) dialogs?.ask(question, onAgreed);
+      else if (mayBeShort) dialogs?.ask(notEnough, onAgreed);
+      else dialogs?.inform(notEnough);
+    }, 500);
+  };
+  dialogs?.offerUnlock({
+    title: fillPlaces(texts.start_mission_description, { unlock_coins: price }),
+    btn1Text: texts.start_mission_button_text,
+    btn1OnPress: missionUnlockConfirmation,
+    btn2Text: texts.cancel_button_text,
+    obj: mission,
+  });
+}

@@ -1,0 +1,106 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { NewGradientButton } from '@/components/buttons/NewGradientButton';
+import { NewOutlinedButton } from '@/components/buttons/NewOutlinedButton';
+import { HeadingWebview } from '@/components/html/HeadingWebview';
+import { BoxView } from '@/components/layout/boxes';
+import { ConfirmModal, type ConfirmModalHandle } from '@/components/sheets/ConfirmModal';
+import { DialogFrame } from '@/components/sheets/InfoModal';
+import { Sheet } from '@/components/sheets/Sheet';
+import { useLayer } from '@/components/sheets/useLayer';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { showError } from '@/core/feedback';
+import { call, succeeded } from '@/core/server';
+import { refreshSession } from '@/core/session/refreshSession';
+import { colors } from '@/core/theme';
+
+import { unlockDay } from '../api';
+
+export type UnlockOptions = {
+  /** HTML. */
+  title?: string;
+  btn1Text?: string;
+  /** What the first button leads to; without it the dialog unlocks the day itself. */
+  btn1OnPress?: () => void;
+  btn2Text?: string;
+  /** The day. */
+  _id?: string;
+  /** The day, or the mission that is to start. */
+  obj?: { coins_to_unlock?: number };
+  /** What the member keeps after the unlock. */
+  coinsLeft?: number;
+};
+
+export type ScheduleUnlockModalHandle = { openModal: (options: UnlockOptions) => void };
+type Props = { ref?: Ref<ScheduleUnlockModalHandle>; unlockSchedule?: (dayId: string) => unknown };
+
+/** Asks for a step that may cost coins: a day is unlocked here, a mission's start goes on with its screen. */
+export function ScheduleUnlockModal({ ref, unlockSchedule }: Props) {
+  const layer = useLayer();
+  const confirm = useRef<ConfirmModalHandle>(null);
+  const isRunning = useRef(false);
+  const [isUnlocking, setIsUnlocking] = useState(false);
+
+  const startSchdule = async (dayId: string) => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setIsUnlocking(true);
+    const reply = await call(unlockDay, dayId);
+    isRunning.current = false;
+    setIsUnlocking(false);
+    if (!succeeded(reply)) showError(reply);
+    else void refreshSession();
+    // Where the answer was lost, too, the screen shows what has become of the day
+    if (succeeded(reply) || reply.code === 'ERR_NETWORK') setTimeout(() => unlockSchedule?.(dayId), 400);
+  };
+  const unlock = ({ _id = '', obj, coinsLeft = 0 }: UnlockOptions) => {
+    if (!((obj?.coins_to_unlock ?? 0) > 0)) return void startSchdule(_id);
+    const question =
+      coinsLeft < 0
+        ? "You don't have enough coins to unlock this schedule"
+        : `Unlocking this Schedule will leave you with a remaining balance of ${coinsLeft} coins. Are you sure you want to proceed?`;
+    confirm.current?.openModal(question, '', false, () => void startSchdule(_id));
+  };
+
+  useImperativeHandle(ref, () => ({
+    openModal: options => {
+      const { title, btn1Text, btn1OnPress, btn2Text } = options;
+      let isAnswered = false;
+      const onSubmitPress = () => {
+        if (isAnswered) return;
+        isAnswered = true;
+        layer.close();
+        if (btn1OnPress) setTimeout(btn1OnPress, 400);
+        else setTimeout(() => unlock(options), 500);
+      };
+      layer.open(
+        close => (
+          <DialogFrame onClose={close}>
+            <BoxView style={styles.box}>
+              <HeadingWebview html={title} />
+              <NewGradientButton title={btn1Text || 'UNLOCK'} onPress={onSubmitPress} />
+              <NewOutlinedButton
+                title={btn2Text || 'CANCEL'}
+                outlineColor={colors.white}
+                marginTop={5}
+                onPress={close}
+              />
+            </BoxView>
+          </DialogFrame>
+        ),
+        { place: 'centre', animation: 'zoom', duration: 300, isDismissible: false, label: 'Unlock' },
+      );
+    },
+  }));
+  return (
+    <>
+      <ConfirmModal ref={confirm} />
+      <Sheet isVisible={isUnlocking} place="free" animation="fade" isDismissible={false} label="Unlocking">
+        <CustomLoader />
+      </Sheet>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ box: { padding: 15 } });

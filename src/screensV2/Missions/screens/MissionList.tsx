@@ -1,0 +1,114 @@
+import { SectionList, StyleSheet, View } from 'react-native';
+
+import { LessonView2 } from '@/components/cards/LessonView2';
+import { HeadingWebview } from '@/components/html/HeadingWebview';
+import { ProgressImage } from '@/components/images/ProgressImage';
+import { Header, HeaderTitle } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { ListFailed } from '@/components/states/ListFailed';
+import { MyText } from '@/components/text/MyText';
+import { firebaseEvents, firebaseEventsObj } from '@/core/analytics';
+import { Imagesdomain } from '@/core/config';
+import { openScreen } from '@/core/navigation';
+import type { MissionRecord } from '@/core/records/mission';
+import type { ScreenProps } from '@/core/screenParams';
+import { call } from '@/core/server';
+import { pluralizeWord } from '@/core/text';
+import { theme } from '@/core/theme';
+import { useRecord } from '@/core/useRecord';
+
+import { levelMissions } from '../api';
+import { UpgradeButton } from '../parts/UpgradeButton';
+
+/** The member chooses a quest or a mission of one level. */
+export function MissionList({ route }: ScreenProps<'missionListScreen'>) {
+  const { levelId = '' } = route.params ?? {};
+  const { record, state, refresh } = useRecord(() => call(levelMissions, levelId));
+  const level = record?.level_badge;
+  const all = level?.missions ?? [];
+  const sections = [
+    { title: 'Quests', data: all.filter(({ type }) => type === 'quest') },
+    { title: 'Missions', data: all.filter(({ type }) => type !== 'quest') },
+  ];
+  const title = () => (
+    <View style={styles.title}>
+      {level?.icon?.thumbnail_1 && (
+        <ProgressImage source={{ uri: Imagesdomain + level.icon.thumbnail_1 }} style={styles.badge} />
+      )}
+      <View style={styles.name}>
+        <HeaderTitle text={level?.title ?? ''} />
+      </View>
+    </View>
+  );
+  return (
+    <RootView hideCart>
+      <Header customTitleView={title} hideProfile />
+      {state === 'failed' && !record ? (
+        <ListFailed onRetry={() => void refresh()} />
+      ) : (
+        <SectionList
+          sections={sections}
+          keyExtractor={({ _id }) => _id}
+          stickySectionHeadersEnabled={false}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.list}
+          ListHeaderComponent={
+            level?.detailed_description ? (
+              <View style={styles.intro}>
+                <HeadingWebview html={level.detailed_description} />
+              </View>
+            ) : undefined
+          }
+          renderSectionHeader={({ section }) => (
+            <MyText style={[theme.main.heading, styles.heading]} role="heading">
+              {section.title}
+            </MyText>
+          )}
+          renderItem={({ item }) => <MissionCard mission={item} />}
+        />
+      )}
+      {level?.badge_locked && (
+        <View style={styles.footer}>
+          <UpgradeButton setting={level.configration} level={level.tagline} />
+        </View>
+      )}
+      {state === 'loading' && <CustomLoader />}
+    </RootView>
+  );
+}
+
+function MissionCard({ mission }: { mission: MissionRecord }) {
+  const { _id: missionId, title = '', mission_duration: days = 0, user_mission_status: status } = mission;
+  const open = () => {
+    const isToBegin = status === 'not_started' || mission.quest_payment_status === 'pending';
+    if (isToBegin) openScreen('missionDetailScreen', { missionId });
+    else openScreen('missionDasboardScreen', { missionId });
+    void firebaseEvents({
+      event: firebaseEventsObj.onMissionClick,
+      replacementArr: [['{mission_title}', title]],
+    });
+  };
+  return (
+    <LessonView2
+      title={title}
+      description={mission.short_description}
+      imageUrl={mission.image?.thumbnail_1}
+      locked={mission.is_locked || status === 'not_started'}
+      showLocked
+      completed={status === 'completed'}
+      durationString={mission.is_expired ? 'Expired' : `${days} ${pluralizeWord('days', days)}`}
+      onPress={mission.is_expired === false ? open : undefined}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  badge: { width: 26, height: 26, borderRadius: 13 },
+  name: { flex: 1 },
+  list: { paddingBottom: 30 },
+  intro: { paddingHorizontal: 10, paddingTop: 10 },
+  heading: { marginTop: 20, marginHorizontal: 10 },
+  footer: { padding: 10 },
+});

@@ -1,0 +1,94 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { NewSimpleButton } from '@/components/buttons/NewSimpleButton';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { BottomSheet, type BottomSheetHandle } from '@/components/sheets/BottomSheet';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { showError } from '@/core/feedback';
+import { goBack, replaceScreen } from '@/core/navigation';
+import type { ScreenProps } from '@/core/screenParams';
+import { call, succeeded } from '@/core/server';
+import { refreshSession } from '@/core/session/refreshSession';
+import { GenericQuestionsScreen, type QuestionnaireHandle } from '@/screensV2/Questions';
+
+import { completeDay, startAnsweredQuest, startMission } from '../api';
+import { celebrate } from '../celebrate';
+import { announceCompletedDay } from '../changes';
+import { measure } from '../measured';
+import { openDashboard } from '../road';
+
+/**
+ * The member answers what a mission asks before its start, or after the actions of a day. Once the answers are saved,
+ * the mission starts or the day is completed.
+ */
+export function ScheduleQuestions({ route }: ScreenProps<'missionScheduleQuestionsScreen'>) {
+  const { mission, schedule, from = 'mission', body, stripeKey, plan, afterCompletion } = route.params;
+  const questions = useRef<QuestionnaireHandle>(null);
+  const sheet = useRef<BottomSheetHandle>(null);
+  const [isBusy, setIsBusy] = useState(false);
+  const [isCompleted, setIsCompleted] = useState(false);
+  const isReadOnly = route.params.disabled === true || isCompleted;
+
+  const begin = async () => {
+    const isQuest = mission.type === 'quest';
+    if (isQuest && mission.is_paid)
+      return replaceScreen('questPlanScreen', { quest: mission, stripeKey, plan });
+    const reply = await call(isQuest ? startAnsweredQuest : startMission, mission._id);
+    if (!succeeded(reply)) {
+      setIsBusy(false);
+      return showError(reply);
+    }
+    void refreshSession();
+    void measure('started', mission);
+    if (afterCompletion) goBack();
+    else openDashboard(mission);
+  };
+
+  const complete = async () => {
+    if (!schedule) return setIsBusy(false);
+    const reply = await call(completeDay, { dayId: schedule._id, work: body ?? { general_note: '' } });
+    setIsBusy(false);
+    if (!succeeded(reply)) return showError(reply);
+    setIsCompleted(true);
+    void refreshSession();
+    announceCompletedDay(schedule._id);
+    celebrate({ mission, day: schedule, reply, sheet: sheet.current, onClosed: goBack });
+  };
+
+  const onAnswerSubmit = () => {
+    setIsBusy(true);
+    void (from === 'mission_onboarding' ? begin() : complete());
+  };
+  const submit = () => (isBusy ? undefined : questions.current?.onSubmitMissionQuestions());
+  return (
+    <RootView hideCart>
+      <Header
+        text={schedule?.main_heading || 'Questions'}
+        hideProfile
+        rightView={() =>
+          isReadOnly ? null : (
+            <View style={styles.submit}>
+              <NewSimpleButton title="Submit" fitToContent height={34} marginTop={0} onPress={submit} />
+            </View>
+          )
+        }
+      />
+      <GenericQuestionsScreen
+        from={from}
+        Id={mission._id}
+        other_module_id={schedule?._id}
+        disable={isReadOnly}
+        noSingalSave
+        setLoader={setIsBusy}
+        onRef={questions}
+        onAnswerSubmit={onAnswerSubmit}
+      />
+      {isBusy && <CustomLoader />}
+      <BottomSheet ref={sheet} />
+    </RootView>
+  );
+}
+
+const styles = StyleSheet.create({ submit: { marginRight: 10 } });
