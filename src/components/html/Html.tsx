@@ -1,5 +1,6 @@
 import RenderHTML, {
   defaultHTMLElementModels,
+  defaultSystemFonts,
   HTMLContentModel,
   HTMLElementModel,
   type MixedStyleDeclaration,
@@ -7,7 +8,6 @@ import RenderHTML, {
   type RenderHTMLProps,
 } from '@native-html/render';
 import { memo, useEffect, useRef, useState } from 'react';
-import { Platform } from 'react-native';
 
 import { gotoURL } from '@/core/platform/openAddress';
 import { theme } from '@/core/theme';
@@ -22,10 +22,7 @@ export type HtmlProps = Pick<
   'baseStyle' | 'classesStyles' | 'domVisitors' | 'ignoredStyles' | 'renderersProps' | 'customListStyleSpecs'
 > & { html: string; width: number; tags: TagStyles };
 
-const systemFonts = [
-  ...(Platform.OS === 'ios' ? ['Helvetica Neue', 'Menlo', 'Georgia'] : ['Roboto', 'monospace']),
-  ...new Set(Object.values(theme.fonts)),
-];
+const fonts = [...defaultSystemFonts, ...new Set(Object.values(theme.fonts))];
 const elements = {
   iframe: defaultHTMLElementModels.iframe.extend({ contentModel: HTMLContentModel.block }),
   font: HTMLElementModel.fromCustomModel({
@@ -65,7 +62,7 @@ const Drawing = memo(
         source={{ html }}
         contentWidth={width}
         tagsStyles={tags}
-        systemFonts={systemFonts}
+        systemFonts={fonts}
         customHTMLElementModels={elements}
         renderers={renderers}
         enableExperimentalMarginCollapsing

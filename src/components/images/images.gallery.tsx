@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { Image, View } from 'react-native';
 
 import { NewSimpleButton } from '@/components/buttons/NewSimpleButton';
 import { type GalleryPages, Sample, Samples } from '@/components/gallery/samples';
 import { Imagesdomain } from '@/core/config';
 
 import { AutoSizeImage } from './AutoSizeImage';
+import { getDocumentLogo } from './getDocumentLogo';
 import { ImageZoomer } from './ImageZoomer';
 import { MemberView } from './MemberView';
 import { ProgressImage } from './ProgressImage';
@@ -53,6 +54,14 @@ function Images() {
       </Sample>
       <Sample title="UploadImageView">
         <UploadImageView size="600 x 400" />
+      </Sample>
+      <Sample title="getDocumentLogo">
+        <View style={{ flexDirection: 'row', gap: 10 }}>
+          {['terms.pdf', 'answers.docx', 'numbers.csv', 'calm.mp3', 'picture.jpg'].map(file => {
+            const logo = getDocumentLogo(file);
+            return logo ? <Image key={file} source={logo} style={{ width: 40, height: 40 }} /> : null;
+          })}
+        </View>
       </Sample>
       <ImageZoomer
         visible={zoomed === 'one'}

@@ -6,16 +6,19 @@ import { type GalleryPages, Sample, Samples } from '@/components/gallery/samples
 import { showToast } from '@/components/layers/toast';
 import { HeaderIcon } from '@/components/layout/HeaderIcon';
 import { MyText } from '@/components/text/MyText';
+import { choosePictures } from '@/core/platform/pickers';
 import { colors } from '@/core/theme';
 
 import { NewSimpleButton } from '../buttons/NewSimpleButton';
 import { Touchable } from '../buttons/Touchable';
 import { BottomSheet, type BottomSheetHandle } from './BottomSheet';
 import { ConfirmModal, type ConfirmModalHandle } from './ConfirmModal';
+import { ImagePickerModal } from './ImagePickerModal';
 import { ImagePickerModalExtended, type PickedFile } from './ImagePickerModalExtended';
 import { InfoModal, type InfoModalHandle } from './InfoModal';
 import { MyMenu, MyMenuDivider, type MyMenuHandle, MyMenuItem } from './MyMenu';
 import { OptionModal } from './OptionModal';
+import { Sheet } from './Sheet';
 
 const help =
   '<p>Your <b>streak</b> counts the days on which you wrote your Daily Kestrix.</p><ul><li>Miss one day and it starts again.</li><li>Travel days count, too.</li></ul>';
@@ -155,7 +158,7 @@ function Choices() {
 }
 
 function Pickers() {
-  const [open, setOpen] = useState<'one' | 'several' | 'documents'>();
+  const [open, setOpen] = useState<'one' | 'several' | 'documents' | 'own'>();
   const [picked, setPicked] = useState<PickedFile[]>([]);
   const common = { onCancel: () => setOpen(undefined), onImagePickerOpen: () => setOpen(undefined) };
   return (
@@ -163,11 +166,18 @@ function Pickers() {
       <NewSimpleButton title="One picture" onPress={() => setOpen('one')} />
       <NewSimpleButton title="Several" onPress={() => setOpen('several')} />
       <NewSimpleButton title="Documents" onPress={() => setOpen('documents')} />
+      <NewSimpleButton title="Own picking" onPress={() => setOpen('own')} />
       {picked.map(({ uri, name, type, width }) => (
         <MyText key={uri}>
           {name} {type} {width}
         </MyText>
       ))}
+      <Sheet isVisible={open === 'own'} onRequestClose={common.onCancel} label="Choose where from">
+        <ImagePickerModal
+          photoGalary={() => void choosePictures(1).then(chosen => setPicked(chosen ?? []))}
+          modalClose={common.onCancel}
+        />
+      </Sheet>
       <ImagePickerModalExtended
         isVisible={open === 'one'}
         onImagePicked={one => setPicked([one])}
