@@ -112,3 +112,22 @@ test('a row that was deleted while its page was on the way stays deleted', async
   await asked[1]!.answer();
   expect(shown()).toBe('b');
 });
+
+test('where no number of pages is known, an empty page ends the list', async () => {
+  const asked: number[] = [];
+  const { result } = await renderHook(() =>
+    usePagedList<Payload, { _id: string }>({
+      of: 'all',
+      load: async page => {
+        asked.push(page);
+        return { code: 200, message: '', rows: page === 0 ? [{ _id: 'a' }, { _id: 'a' }] : [], total: 0 };
+      },
+      rows: reply => reply.rows,
+      pages: () => Infinity,
+    }),
+  );
+  await act(async () => {});
+  await act(() => result.current.loadMore());
+  await act(() => result.current.loadMore());
+  expect([asked, result.current.rows]).toEqual([[0, 1], [{ _id: 'a' }]]);
+});

@@ -8,7 +8,7 @@ type Options<Payload, Row> = {
   of: string;
   load: (page: number) => Promise<Reply<Payload>>;
   rows: (payload: Payload) => Row[] | undefined;
-  /** How many pages there are. */
+  /** How many pages there are; `Infinity` when only an empty one tells the end. */
   pages: (payload: Payload) => number | undefined;
   /** How many rows a page holds: needed where rows can be deleted, since the later ones then move up. */
   pageSize?: number;
@@ -61,7 +61,10 @@ export function usePagedList<Payload, Row>(options: Options<Payload, Row>) {
 
   const ask = useCallback(
     async (isFirst: boolean) => {
-      if (isFirst) run.current += 1;
+      if (isFirst) {
+        run.current += 1;
+        removed.current.clear(); // the server knows of them by now
+      }
       const mine = run.current;
       const { pageSize } = latest.current;
       let page = isFirst ? 0 : pageSize ? Math.floor(held.current.rows.length / pageSize) : next.current;
@@ -79,11 +82,13 @@ export function usePagedList<Payload, Row>(options: Options<Payload, Row>) {
           return;
         }
         page += 1;
-        hasMore.current = page < (latest.current.pages(reply) ?? 0);
+        const { keyOf: key = ownId, rows: read, pages } = latest.current;
+        const received = read(reply) ?? [];
+        const last = pages(reply) ?? 0;
+        hasMore.current = page < last && (received.length > 0 || Number.isFinite(last));
         const kept = isFirst ? [] : held.current.rows;
-        const { keyOf: key = ownId } = latest.current;
         const known = new Set([...removed.current, ...kept.map(key)]);
-        const rows = (latest.current.rows(reply) ?? []).filter(row => !known.has(key(row)));
+        const rows = received.filter(row => !known.has(key(row)) && known.add(key(row)));
         isNew = rows.length > 0;
         hold({ of, rows: [...kept, ...rows] });
       } while (!isNew && hasMore.current);
