@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
-
+import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { type Alert, answerAlert } from '@/core/feedback/alerts';
+import { nativeDriver } from '@/core/platform/animation';
 import { useDialogFocus } from '@/core/platform/focus';
 import { colors, theme } from '@/core/theme';
 
@@ -11,7 +11,7 @@ export function AlertBox({ alert }: { alert: Alert }) {
   const [shown] = useState(() => new Animated.Value(0));
   useEffect(() => {
     shown.setValue(0);
-    Animated.timing(shown, { toValue: 1, duration: 150, useNativeDriver: Platform.OS !== 'web' }).start();
+    Animated.timing(shown, { toValue: 1, duration: 150, ...nativeDriver }).start();
   }, [shown, alert]);
   const dialog = useDialogFocus(true);
 

@@ -1,7 +1,6 @@
 import { memo, type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
-import { Animated, Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import { answerAlert, currentAlert, subscribeToAlerts } from '@/core/feedback/alerts';
 import {
   closeLayer,
@@ -13,6 +12,7 @@ import {
   subscribeToLayers,
   topOf,
 } from '@/core/feedback/layers';
+import { nativeDriver } from '@/core/platform/animation';
 import { useBackButton } from '@/core/platform/backButton';
 import { useCovered, useDialogFocus } from '@/core/platform/focus';
 import { KeyboardAvoidingView } from '@/core/platform/keyboard';
@@ -65,7 +65,7 @@ const LayerView = memo(function LayerView({ layer, isTop }: { layer: Layer; isTo
       toValue: isClosing ? 0 : 1,
       duration,
       easing: share => (isClosing ? share ** 2 : 1 - (1 - share) ** 3),
-      useNativeDriver: Platform.OS !== 'web',
+      ...nativeDriver,
     }).start(({ finished }) => finished && isClosing && forgetLayer(id));
   }, [shown, isClosing, duration, id]);
 

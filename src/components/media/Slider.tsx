@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { nativeDriver } from '@/core/platform/animation';
 
 export type SliderLook = {
   thumb: string;
@@ -48,7 +49,7 @@ export function Slider({ label, value, max, look, isDisabled = false, onSlide, o
       toValue: target,
       duration: 250,
       easing: share => share,
-      useNativeDriver: Platform.OS !== 'web',
+      ...nativeDriver,
     });
     glide.start();
     return () => glide.stop();

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, Platform } from 'react-native';
+import { Animated } from 'react-native';
+import { nativeDriver } from '@/core/platform/animation';
 
 /**
  * Controls that fade out by themselves, and come back with `fadeIn`. Each player has a clock of its own, so that none
@@ -11,7 +12,7 @@ export function useFading(after: number) {
   const [touches, setTouches] = useState(0);
   useEffect(() => {
     const fade = (toValue: number, duration: number) =>
-      Animated.timing(opacity, { toValue, duration, useNativeDriver: Platform.OS !== 'web' });
+      Animated.timing(opacity, { toValue, duration, ...nativeDriver });
     if (touches > 0) fade(1, 300).start();
     const fadeOut = () => fade(0, 700).start(({ finished }) => finished && setIsShown(false));
     const timer = setTimeout(fadeOut, after);

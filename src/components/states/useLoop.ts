@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, Platform } from 'react-native';
+import { Animated } from 'react-native';
+import { nativeDriver } from '@/core/platform/animation';
 
 /** A value that goes evenly from 0 to 1 in so many milliseconds, over and over, for as long as it is shown. */
 export function useLoop(duration: number) {
@@ -10,7 +11,7 @@ export function useLoop(duration: number) {
         toValue: 1,
         duration,
         easing: share => share,
-        useNativeDriver: Platform.OS !== 'web',
+        ...nativeDriver,
       }),
     );
     loop.start();

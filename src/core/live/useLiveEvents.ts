@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { useApp } from '../store';
 
@@ -15,18 +15,14 @@ type Room = {
  */
 export function useLiveEvents(handlers: Handlers, room?: Room) {
   const socket = useApp(state => state.socket);
-  const latest = useRef(handlers);
-  useEffect(() => {
-    latest.current = handlers;
-  });
+  const names = useEffectEvent(() => Object.keys(handlers));
+  const hear = useEffectEvent((name: string, data: unknown) => handlers[name]?.(data as never));
   const event = room?.join;
   const payload = JSON.stringify(room?.with);
 
   useEffect(() => {
     if (!socket) return;
-    const own = Object.keys(latest.current).map(
-      name => [name, (data: unknown) => latest.current[name]?.(data as never)] as const,
-    );
+    const own = names().map(name => [name, (data: unknown) => hear(name, data)] as const);
     const join = () => {
       if (event) socket.emit(event, ...(payload === undefined ? [] : [JSON.parse(payload) as unknown]));
     };

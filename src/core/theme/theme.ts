@@ -1,4 +1,4 @@
-import { Platform, StatusBar, StyleSheet } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
 
 import { colors } from './colors';
 
@@ -32,7 +32,7 @@ const main = {
     root: {
       flex: 1,
       backgroundColor: colors.black,
-      paddingTop: Platform.OS === 'android' ? StatusBar.currentHeight : undefined,
+      paddingTop: StatusBar.currentHeight, // only Android has one
     },
     container: { flex: 1, backgroundColor: colors.black },
     loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 const handlers: (() => boolean)[] = [];
 
@@ -8,13 +8,10 @@ function onKey(event: KeyboardEvent) {
 }
 
 export function useBackButton(isActive: boolean, onBack: () => boolean) {
-  const latest = useRef(onBack);
-  useEffect(() => {
-    latest.current = onBack;
-  });
+  const back = useEffectEvent(onBack);
   useEffect(() => {
     if (!isActive) return;
-    const handle = () => latest.current();
+    const handle = () => back();
     // Text fields keep their keys to themselves: it has to be asked before them
     if (handlers.push(handle) === 1) window.addEventListener('keydown', onKey, true);
     return () => {

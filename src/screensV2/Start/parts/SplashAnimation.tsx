@@ -1,13 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Animated, Image, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import logo from '@/assets/brand/logo.png';
 import wordmark from '@/assets/brand/orivel.png';
 import mark from '@/assets/brand/orivel1.png';
+import { nativeDriver } from '@/core/platform/animation';
 import { vibrate } from '@/core/platform/vibration';
 
-const useNativeDriver = Platform.OS !== 'web';
 const riseAt = 300;
 const openAt = 1300;
 
@@ -26,17 +25,17 @@ export function SplashAnimation() {
         mass: 0.7,
         damping: 8,
         stiffness: 50,
-        useNativeDriver,
+        ...nativeDriver,
       }).start();
       Animated.timing(turn, {
         toValue: 1,
         duration: 2000,
-        useNativeDriver,
+        ...nativeDriver,
       }).start();
       vibrate([1200]);
     }, riseAt);
     const open = setTimeout(() => {
-      Animated.timing(opened, { toValue: 1, duration: 500, useNativeDriver }).start();
+      Animated.timing(opened, { toValue: 1, duration: 500, ...nativeDriver }).start();
     }, openAt);
     return () => {
       clearTimeout(rise);

@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Image, Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-
+import { Animated, Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import back from '@/assets/icons/backSimple.png';
 import { FilledButton } from '@/components/buttons/FilledButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { MyText } from '@/components/text/MyText';
+import { nativeDriver } from '@/core/platform/animation';
 import { useCovered } from '@/core/platform/focus';
 import { colors, theme } from '@/core/theme';
 
@@ -29,7 +29,7 @@ export function SurveyQuestions({ detail, onAnswer, onFinish }: Props) {
   const isLast = index >= questions.length - 1;
 
   useEffect(() => {
-    Animated.timing(place, { toValue: index, duration: 300, useNativeDriver: Platform.OS !== 'web' }).start();
+    Animated.timing(place, { toValue: index, duration: 300, ...nativeDriver }).start();
   }, [place, index]);
 
   if (questions.length === 0) return null;
