@@ -70,6 +70,8 @@ const config: ExpoConfig = {
     ['@config-plugins/react-native-branch', { apiKey: setting('BRANCH_KEY'), iosAppDomain: linkDomain }],
     '@react-native-google-signin/google-signin',
     'expo-apple-authentication',
+    // Firebase needs static frameworks, which the package manager of Apple's own does not build
+    ['@stripe/stripe-react-native', { enableGooglePay: true, disableSPM: true }],
     ['expo-secure-store', { faceIDPermission: false }],
     './plugins/withAudioEnd.js', // changes what the next one adds: the last of the list runs first
     ['expo-audio', { microphonePermission: microphone }],

@@ -19,3 +19,4 @@ import './Feed/comments.ts';
 import './Feed/votes.ts';
 import './Questions/routes.ts';
 import './Missions/routes.ts';
+import './Payments/processor.ts';

@@ -14,6 +14,8 @@ const set = {
   player: process.env.EXPO_PUBLIC_PLAYER_URL,
   vimeo: process.env.EXPO_PUBLIC_VIMEO_URL,
   vimeoPlayer: process.env.EXPO_PUBLIC_VIMEO_PLAYER_URL,
+  processor: process.env.EXPO_PUBLIC_PROCESSOR_URL,
+  merchantCountry: process.env.EXPO_PUBLIC_MERCHANT_COUNTRY,
   apiKey: process.env.EXPO_PUBLIC_API_KEY,
   placesKey: process.env.EXPO_PUBLIC_PLACES_KEY,
 };
@@ -48,6 +50,10 @@ export const playerURL = address('player', set.player, `${otherSandbox}/player/`
 /** Vimeo's site, which describes a video, and the site of its player pages. */
 export const vimeoUrl = address('Vimeo', set.vimeo, `${otherSandbox}/vimeo/`);
 export const vimeoPlayerUrl = address('Vimeo player', set.vimeoPlayer, `${otherSandbox}/vimeo/player/`);
+/** The card processor's interface, to which card data goes directly. */
+export const processorUrl = address('card processor', set.processor, `${sandbox}/processor/`);
+/** The country whose merchant Google Pay names. */
+export const merchantCountry = set.merchantCountry || 'IR';
 
 export const apiKey = set.apiKey || (usesSandbox ? 'sandbox@key0for0the0stand0in' : '');
 export const googlePlacesKey = set.placesKey || (usesSandbox ? 'sandbox-places-key' : '');

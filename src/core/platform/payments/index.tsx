@@ -1,0 +1,92 @@
+import {
+  confirmPayment,
+  confirmPlatformPayPayment,
+  createPlatformPayPaymentMethod,
+  createToken,
+  initStripe,
+  isPlatformPaySupported,
+  retrievePaymentIntent,
+  CardField as StripeField,
+} from '@stripe/stripe-react-native';
+import { Platform, StyleSheet } from 'react-native';
+
+import { merchantCountry } from '@/core/config';
+import { colors, theme } from '@/core/theme';
+
+import type { CardField as CardFieldType, Paid, Payments } from './types';
+
+export { tokenOf } from './cardToken';
+export type { CardDetails } from './types';
+
+export const CardField: CardFieldType = ({ onCardChange }) => (
+  <StripeField
+    postalCodeEnabled={false}
+    placeholders={{ number: 'Card Number' }}
+    cardStyle={{
+      backgroundColor: colors.textInput,
+      textColor: colors.white,
+      placeholderColor: colors.placeholder,
+      cursorColor: colors.golden,
+      textErrorColor: colors.danger,
+      borderRadius: 5,
+      fontSize: 14,
+      fontFamily: theme.fonts.regular,
+    }}
+    style={styles.field}
+    onCardChange={({ complete, validNumber, validExpiryDate, validCVC }) =>
+      onCardChange({ complete, validNumber, validExpiryDate, validCVC })
+    }
+  />
+);
+
+type Failure = { code?: string; message?: string; localizedMessage?: string };
+const messageOf = ({ code, message, localizedMessage }: Failure = {}) =>
+  code === 'Canceled' ? '' : localizedMessage || message || 'The payment did not work';
+
+const hasPaid: Payments['hasPaid'] = async secret => {
+  const { paymentIntent } = await retrievePaymentIntent(secret).catch(() => ({ paymentIntent: undefined }));
+  return paymentIntent && isDone(paymentIntent.status);
+};
+const isDone = (status: string) => ['Succeeded', 'Processing', 'RequiresCapture'].includes(status);
+
+/** An error may hide a payment that went through: the processor itself knows. */
+async function confirm(secret: string, run: () => Promise<{ error?: Failure }>): Promise<Paid> {
+  if (await hasPaid(secret)) return { isPaid: true };
+  const { error } = await run().catch((fault: Error) => ({ error: fault }));
+  if (!error || (await hasPaid(secret))) return { isPaid: true };
+  return { isPaid: false, problem: messageOf(error) };
+}
+
+const googlePay = ({ isTest, currency }: { isTest: boolean; currency: string }) => ({
+  testEnv: isTest,
+  merchantCountryCode: merchantCountry,
+  merchantName: 'Orivel',
+  currencyCode: currency,
+});
+
+export const payments: Payments = {
+  setUp: publishableKey =>
+    initStripe({ publishableKey, urlScheme: 'orivel' }).then(
+      () => true,
+      () => false,
+    ),
+  hasPaid,
+  confirmCardPayment: secret => confirm(secret, () => confirmPayment(secret, { paymentMethodType: 'Card' })),
+  createCardToken: async () => {
+    const { token, error } = await createToken({ type: 'Card' }).catch(unexpected);
+    return token ? { id: token.id } : { problem: messageOf(error) };
+  },
+  isGooglePayAvailable: async testEnv =>
+    Platform.OS === 'android' && isPlatformPaySupported({ googlePay: { testEnv } }).catch(() => false),
+  confirmGooglePay: (secret, options) =>
+    confirm(secret, () => confirmPlatformPayPayment(secret, { googlePay: googlePay(options) })),
+  createGooglePayMethod: async ({ amount, ...options }) => {
+    const made = createPlatformPayPaymentMethod({ googlePay: { ...googlePay(options), amount } });
+    const { paymentMethod, error } = await made.catch(unexpected);
+    return paymentMethod ? { id: paymentMethod.id } : { problem: messageOf(error) };
+  },
+};
+
+const unexpected = (error: Error) => ({ token: undefined, paymentMethod: undefined, error });
+
+const styles = StyleSheet.create({ field: { width: '100%', height: 40 } });

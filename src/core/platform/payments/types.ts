@@ -1,0 +1,47 @@
+import type { ReactElement } from 'react';
+
+export type FieldState = 'Valid' | 'Invalid' | 'Incomplete' | 'Unknown';
+
+/** How far the card field is filled in. Its digits never leave it. */
+export type CardDetails = {
+  complete: boolean;
+  validNumber: FieldState;
+  validExpiryDate: FieldState;
+  validCVC: FieldState;
+};
+
+/** An input for a card's number, expiry date and CVC, as wide as its parent. */
+export type CardField = (props: { onCardChange: (card: CardDetails) => void }) => ReactElement;
+
+/** What went wrong, in the processor's words; "" when the member has closed its sheet. */
+type Problem = { problem: string };
+export type Paid = { isPaid: true } | ({ isPaid: false } & Problem);
+export type Made = { id: string } | Problem;
+
+type GooglePay = {
+  /** Whether it runs in its test environment. */
+  isTest: boolean;
+  /** In capitals. */
+  currency: string;
+};
+
+/** The card processor. Nothing here throws. */
+export type Payments = {
+  /** Comes before everything else; a screen may set it up again with another key. */
+  setUp: (publishableKey: string) => Promise<boolean>;
+  /**
+   * Pays what the client secret stands for with the card in the field. A secret is paid once: when the answer to an
+   * earlier attempt was lost, this finds out, and pays nothing again.
+   */
+  confirmCardPayment: (clientSecret: string) => Promise<Paid>;
+  /** Makes a token of the card in the field, for a payment that the server carries out. It can be used once. */
+  createCardToken: () => Promise<Made>;
+  /** Android only. */
+  isGooglePayAvailable: (isTest: boolean) => Promise<boolean>;
+  /** The same as with a card. */
+  confirmGooglePay: (clientSecret: string, options: GooglePay) => Promise<Paid>;
+  /** `amount` is in the smallest unit of the currency. */
+  createGooglePayMethod: (options: GooglePay & { amount: number }) => Promise<Made>;
+  /** Whether a payment that was begun earlier has been paid; nothing while the processor can't be asked. */
+  hasPaid: (clientSecret: string) => Promise<boolean | undefined>;
+};
