@@ -20,8 +20,8 @@ export function editRow(
 }
 
 /**
- * Puts a fresh first page over the rows held: those deleted since go, those beyond the page stay. Replies are
- * loaded by themselves, so they stay as well.
+ * Puts a fresh first page over the rows held: those deleted since go, those beyond the page stay unless rows are
+ * missing in between. Replies are loaded by themselves, so they stay as well.
  */
 export function renewRows(held: FeedComment[], page: FeedComment[]) {
   const known = new Map(held.map(row => [row._id, row]));
@@ -29,7 +29,7 @@ export function renewRows(held: FeedComment[], page: FeedComment[]) {
   const last = held.findLastIndex(row => fresh.has(row._id));
   return [
     ...page.map(row => ({ ...row, child_comment: known.get(row._id)?.child_comment ?? row.child_comment })),
-    ...held.slice(last + 1),
+    ...(last < 0 ? [] : held.slice(last + 1)),
   ];
 }
 

@@ -60,7 +60,10 @@ export function useComments(post: FeedPost) {
     if (list.state === 'failed') return list.reload();
     const reply = await call(commentPage, { page: 0, feed_id });
     if (!succeeded(reply)) return;
-    list.change(rows => renewRows(rows, remaining(reply.comment)));
+    const page = remaining(reply.comment);
+    const isJoined = page.some(row => list.rows.some(held => held._id === row._id));
+    if (!isJoined && list.rows.length > 0) return list.reload();
+    list.change(rows => renewRows(rows, page));
     const opened = list.rows.filter(row => row.child_comment?.length || row._id === repliedTo);
     await Promise.all(opened.map(row => askReplies(row._id, 0)));
   };

@@ -87,6 +87,7 @@ export function SurveyQuestions({ detail, onAnswer, onFinish }: Props) {
       <View style={styles.footer}>
         <FilledButton
           title={isLast ? 'FINISH' : 'NEXT'}
+          style={styles.button}
           onPress={() => (isLast ? onFinish() : setIndex(index + 1))}
         />
       </View>
@@ -114,4 +115,5 @@ const styles = StyleSheet.create({
   page: { gap: 12, padding: 15 },
   statement: { lineHeight: 28, marginBottom: 10 },
   footer: { padding: 15 },
+  button: { alignSelf: 'stretch' },
 });
