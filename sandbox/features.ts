@@ -20,3 +20,5 @@ import './Feed/votes.ts';
 import './Questions/routes.ts';
 import './Missions/routes.ts';
 import './Payments/processor.ts';
+import './Missions/live.ts';
+import './LiveComments/routes.ts';

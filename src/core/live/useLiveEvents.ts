@@ -6,6 +6,8 @@ type Handlers = Record<string, (payload: never) => void>;
 type Room = {
   /** The event that joins the room. */
   join: string;
+  /** The event that leaves it; a room without one is left with the connection. */
+  leave?: string;
   with?: unknown;
 };
 
@@ -18,20 +20,23 @@ export function useLiveEvents(handlers: Handlers, room?: Room) {
   const names = useEffectEvent(() => Object.keys(handlers));
   const hear = useEffectEvent((name: string, data: unknown) => handlers[name]?.(data as never));
   const event = room?.join;
+  const leave = room?.leave;
   const payload = JSON.stringify(room?.with);
 
   useEffect(() => {
     if (!socket) return;
     const own = names().map(name => [name, (data: unknown) => hear(name, data)] as const);
-    const join = () => {
-      if (event) socket.emit(event, ...(payload === undefined ? [] : [JSON.parse(payload) as unknown]));
+    const tell = (name?: string) => {
+      if (name) socket.emit(name, ...(payload === undefined ? [] : [JSON.parse(payload) as unknown]));
     };
+    const join = () => tell(event);
     for (const [name, run] of own) socket.on(name, run);
     socket.on('connect', join);
     if (socket.connected) join();
     return () => {
       for (const [name, run] of own) socket.off(name, run);
       socket.off('connect', join);
+      if (socket.connected) tell(leave);
     };
-  }, [socket, event, payload]);
+  }, [socket, event, leave, payload]);
 }

@@ -24,6 +24,7 @@ export type Member = PostalAddress & {
   is_postal_address_same?: boolean;
   postal_addess_info?: PostalAddress;
   affiliate_url_name?: string;
+  user_type?: string;
   coins_count?: number;
   community_level?: string;
   current_badge?: { _id?: string; color_code?: string; title?: string; icon?: string };

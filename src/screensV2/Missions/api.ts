@@ -1,16 +1,9 @@
-import type { LocalFile } from '@/core/platform/upload';
 import type { ScheduleAction, WrittenLine } from '@/core/records/mission';
 import { endpoint, path } from '@/core/server';
 import { missionPath } from '@/core/session/linkedMission';
+import type { LiveChatComment } from '@/screensV2/LiveComments';
 
-import type {
-  BadgeLevel,
-  ChatLike,
-  LiveChatComment,
-  MissionDetailReply,
-  MissionLevel,
-  ScheduleCompletionReply,
-} from './records';
+import type { BadgeLevel, MissionDetailReply, MissionLevel, ScheduleCompletionReply } from './records';
 
 const nothing = () => ({});
 
@@ -103,17 +96,4 @@ export const chatPage = endpoint<
   path: ({ page }) => path`api/live_general_chat/list?page=${page}&limit=50`,
   body: ({ user_id, module_id }) => ({ user_id, module_id }),
   mayGiveUp: true,
-});
-
-export const uploadChatPicture = endpoint<
-  { image: LocalFile; width: number; height: number },
-  { image_path?: string }
->({ method: 'POST', path: 'app/update_image_on_s3_for_chat', isUpload: true });
-
-export const chatLikes = endpoint<
-  { page: number; commentId: string },
-  { likes?: ChatLike[]; total_like_count?: number }
->({
-  path: ({ page, commentId }) =>
-    path`api/kestrix_event_category_video_chat/like/list?page=${page}&limit=50&comment_id=${commentId}`,
 });

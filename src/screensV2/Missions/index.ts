@@ -1,3 +1,4 @@
+export { LiveChat, type LiveChatHandle } from './parts/LiveChat';
 export { MissionRewardView } from './parts/MissionRewardView';
 export { ScheduleUnlockModal, type ScheduleUnlockModalHandle } from './parts/ScheduleUnlockModal';
 export type { MissionDetailReply, ScheduleCompletionReply } from './records';

@@ -1,4 +1,3 @@
-import type { Member } from '@/core/records/member';
 import type {
   BookCallSetting,
   EarnedBadge,
@@ -59,29 +58,4 @@ export type MissionLevel = {
   lavel_info?: { badges?: { icon?: PictureSizes }[] };
   section_border_color_for_app?: string;
   missions?: MissionRecord[];
-};
-
-type Author = Pick<Member, '_id' | 'first_name' | 'last_name' | 'profile_image'>;
-
-export type LiveChatComment = {
-  _id: string;
-  message?: string;
-  /** Key of its picture; "" for none. */
-  file_url?: string;
-  member?: Author;
-  badge_info?: { color_code?: string };
-  is_featured?: boolean;
-  is_liked?: boolean;
-  like_count?: number;
-  /** Of a reply: the comment that it answers. */
-  parent_message?: string;
-  replies?: LiveChatComment[];
-  /** In the admin's time zone. */
-  createdAt?: string;
-};
-
-export type ChatLike = {
-  _id?: string;
-  action_info?: Partial<Author> & { name?: string };
-  badge_info?: { color_code?: string };
 };

@@ -1,0 +1,30 @@
+import { digits, text } from '../server/fields.ts';
+import { member } from '../server/routes.ts';
+import { keepFile } from '../server/uploads.ts';
+import { authorOf, badgeOf, findComment } from './store.ts';
+
+member(
+  'GET',
+  'api/kestrix_event_category_video_chat/like/list',
+  { query: { page: digits, limit: digits, comment_id: text } },
+  ({ world, query }) => {
+    const likes = findComment(world, query['comment_id'])?.comment.likes ?? [];
+    const from = Number(query['page']) * 50;
+    return {
+      likes: likes.slice(from, from + 50).map(id => ({
+        _id: `like-${id}`,
+        action_info: authorOf(world, id),
+        badge_info: badgeOf(world, id),
+      })),
+      total_like_count: likes.length,
+      total_pages: Math.ceil(likes.length / 50),
+    };
+  },
+);
+
+member(
+  'POST',
+  'app/update_image_on_s3_for_chat',
+  { body: { width: text, height: text }, hasFiles: true },
+  ({ world, files: [image] }) => ({ image_path: image && keepFile(world, image) }),
+);

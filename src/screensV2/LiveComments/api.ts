@@ -1,0 +1,17 @@
+import type { LocalFile } from '@/core/platform/upload';
+import { endpoint, path } from '@/core/server';
+
+import type { ChatLike } from './records';
+
+export const uploadChatPicture = endpoint<
+  { image: LocalFile; width: number; height: number },
+  { image_path?: string }
+>({ method: 'POST', path: 'app/update_image_on_s3_for_chat', isUpload: true });
+
+export const chatLikes = endpoint<
+  { page: number; commentId: string },
+  { likes?: ChatLike[]; total_like_count?: number; total_pages?: number }
+>({
+  path: ({ page, commentId }) =>
+    path`api/kestrix_event_category_video_chat/like/list?page=${page}&limit=50&comment_id=${commentId}`,
+});

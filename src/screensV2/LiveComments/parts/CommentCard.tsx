@@ -1,0 +1,177 @@
+import { useRef } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import bubble from '@/assets/icons/comment.png';
+import heart from '@/assets/icons/heart.png';
+import outline from '@/assets/icons/heart_outline.png';
+import more from '@/assets/icons/more.png';
+import pin from '@/assets/icons/pin.png';
+import { Touchable } from '@/components/buttons/Touchable';
+import { ProgressImage } from '@/components/images/ProgressImage';
+import { UserImage } from '@/components/images/UserImage';
+import { MyMenu, MyMenuDivider, type MyMenuHandle, MyMenuItem } from '@/components/sheets/MyMenu';
+import { CollapsibleText } from '@/components/text/CollapsibleText';
+import { MyText } from '@/components/text/MyText';
+import { Imagesdomain } from '@/core/config';
+import { useApp } from '@/core/store';
+import { colors, theme } from '@/core/theme';
+import { useServerTime } from '@/core/time/useServerTime';
+
+import type { LiveChatComment } from '../records';
+
+export type CommentActions = {
+  onLike: (comment: LiveChatComment) => unknown;
+  onLikers: (comment: LiveChatComment) => void;
+  onEdit: (comment: LiveChatComment) => void;
+  onDelete: (comment: LiveChatComment) => void;
+  onPicture: (key: string) => void;
+  /** Only where a comment can be answered. */
+  onReply?: (comment: LiveChatComment) => void;
+};
+type Props = CommentActions & { comment: LiveChatComment };
+
+/** One comment with its replies, and what a member can do with it. */
+export function CommentCard({ comment, onReply, ...actions }: Props) {
+  const ownId = useApp(state => state.member?._id);
+  const time = useServerTime();
+  const { member: author = { _id: '' }, badge_info, message, file_url, is_liked, like_count = 0 } = comment;
+  const ring = badge_info?.color_code;
+  const name = `${author.first_name ?? ''} ${author.last_name ?? ''}`.trim();
+  return (
+    <View style={styles.card} role="group" aria-label={`Comment of ${name}`}>
+      <View style={styles.heading}>
+        <UserImage
+          size={30}
+          image={author.profile_image}
+          name={author.first_name}
+          borderColor={ring}
+          borderWidth={ring ? 2 : 0.25}
+        />
+        <View style={styles.fill}>
+          <View style={styles.name}>
+            <MyText type="B" fontSize={13} style={styles.shrink}>
+              {name}
+            </MyText>
+            {comment.is_featured && (
+              <Image source={pin} style={styles.pin} tintColor={colors.golden} accessibilityLabel="Pinned" />
+            )}
+          </View>
+          <MyText fontSize={10} color={colors.grayText}>
+            {time.moment(comment.createdAt, theme.dateTimeFormats.dateTimeforChat)}
+          </MyText>
+        </View>
+        {author._id === ownId && <OwnMenu comment={comment} {...actions} />}
+      </View>
+      <View style={styles.body}>
+        <CollapsibleText style={theme.main.descriptionWhite}>{message}</CollapsibleText>
+        {!!file_url && (
+          <Touchable
+            style={styles.pictureButton}
+            aria-label="Show the picture"
+            onPress={() => actions.onPicture(file_url)}
+          >
+            <ProgressImage source={{ uri: Imagesdomain + file_url }} style={styles.picture} />
+          </Touchable>
+        )}
+        <View style={styles.actions}>
+          <Touchable
+            style={styles.action}
+            hitSlop={slop}
+            aria-pressed={!!is_liked}
+            onPress={() => actions.onLike(comment)}
+          >
+            <Image
+              source={is_liked ? heart : outline}
+              style={styles.icon}
+              tintColor={is_liked ? colors.heart : colors.golden}
+            />
+            <MyText fontSize={12} color={colors.silver}>
+              {is_liked ? 'Liked' : 'Like'}
+            </MyText>
+          </Touchable>
+          {onReply && (
+            <Touchable style={styles.action} hitSlop={slop} onPress={() => onReply(comment)}>
+              <Image source={bubble} style={styles.icon} tintColor={colors.golden} />
+              <MyText fontSize={12} color={colors.silver}>
+                Reply
+              </MyText>
+            </Touchable>
+          )}
+          <View style={styles.fill} />
+          {like_count > 0 && (
+            <Touchable
+              style={styles.likes}
+              hitSlop={slop}
+              aria-label={`Liked by ${like_count}`}
+              onPress={() => actions.onLikers(comment)}
+            >
+              <View style={[styles.bubble, styles.heartBubble]}>
+                <Image source={heart} style={styles.smallHeart} tintColor={colors.white} />
+              </View>
+              <View style={[styles.bubble, styles.countBubble]}>
+                <MyText fontSize={10}>{like_count}</MyText>
+              </View>
+            </Touchable>
+          )}
+        </View>
+        {comment.replies?.map(reply => (
+          <CommentCard key={reply._id} comment={reply} {...actions} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+function OwnMenu({ comment, onEdit, onDelete }: Pick<Props, 'comment' | 'onEdit' | 'onDelete'>) {
+  const menu = useRef<MyMenuHandle>(null);
+  const choose = (run: (comment: LiveChatComment) => void) => () => {
+    menu.current?.hide();
+    setTimeout(() => run(comment), 300);
+  };
+  return (
+    <MyMenu
+      onRef={handle => {
+        menu.current = handle;
+      }}
+      onRequestClose={() => menu.current?.hide()}
+      anchor={
+        <Touchable hitSlop={theme.main.hitSlop} aria-label="More" onPress={() => menu.current?.show()}>
+          <Image source={more} style={styles.more} tintColor={colors.silver} />
+        </Touchable>
+      }
+    >
+      <MyMenuItem onPress={choose(onEdit)}>Edit</MyMenuItem>
+      <MyMenuDivider />
+      <MyMenuItem onPress={choose(onDelete)}>Delete</MyMenuItem>
+    </MyMenu>
+  );
+}
+
+const slop = { top: 8, bottom: 8, left: 5, right: 5 };
+const styles = StyleSheet.create({
+  card: { paddingTop: 10 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  fill: { flex: 1 },
+  shrink: { flexShrink: 1 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  pin: { width: 12, height: 12 },
+  more: { width: 18, height: 18 },
+  body: { marginLeft: 40, marginTop: 4 },
+  pictureButton: { alignSelf: 'flex-start', marginTop: 5 },
+  picture: { width: 50, height: 50, borderRadius: 5 },
+  actions: { flexDirection: 'row', alignItems: 'center', gap: 15, marginTop: 8 },
+  action: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  icon: { width: 14, height: 14 },
+  likes: { flexDirection: 'row' },
+  bubble: {
+    minWidth: 18,
+    height: 18,
+    borderRadius: 9,
+    paddingHorizontal: 3,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  heartBubble: { backgroundColor: colors.heart, zIndex: 1 },
+  countBubble: { marginLeft: -4, paddingLeft: 6, backgroundColor: colors.gray14 },
+  smallHeart: { width: 9, height: 9 },
+});

@@ -1,0 +1,134 @@
+import { useEffect, useRef } from 'react';
+import { Image, StyleSheet, type TextInputInstance, View } from 'react-native';
+
+import attachment from '@/assets/icons/attachment.png';
+import cross from '@/assets/icons/close1.png';
+import sendIcon from '@/assets/icons/send.png';
+import { Touchable } from '@/components/buttons/Touchable';
+import { FieldInput } from '@/components/fields/FieldInput';
+import { ProgressImage } from '@/components/images/ProgressImage';
+import { CrossBtn } from '@/components/layout/CrossBtn';
+import { HeaderIcon } from '@/components/layout/HeaderIcon';
+import { Sheet } from '@/components/sheets/Sheet';
+import { Spinner } from '@/components/states/Spinner';
+import { MyText } from '@/components/text/MyText';
+import { Imagesdomain } from '@/core/config';
+import { colors, theme } from '@/core/theme';
+
+import type { Composer } from '../hooks/useComposer';
+
+type Props = { composer: Composer };
+
+const promptOf = ({ draft }: Composer) => (draft.replyTo ? 'Write a reply...*' : 'Write a comment...*');
+
+/** The way to a new comment below the chat; the field itself opens above the keyboard. */
+export function InputBar({ composer }: Props) {
+  const { draft, open } = composer;
+  return (
+    <View style={styles.bar}>
+      <Touchable style={[styles.field, styles.closedField]} onPress={open} aria-label={promptOf(composer)}>
+        <MyText numberOfLines={1} color={draft.text ? colors.white : colors.placeholder}>
+          {draft.text || promptOf(composer)}
+        </MyText>
+        {(draft.editing || draft.replyTo) && (
+          <Image source={cross} style={styles.mark} tintColor={colors.silver} />
+        )}
+      </Touchable>
+      <Buttons composer={composer} />
+      <Sheet isVisible={composer.isOpen} onRequestClose={composer.close} label="Write a comment">
+        <InputDialog composer={composer} />
+      </Sheet>
+    </View>
+  );
+}
+
+const Buttons = ({ composer }: Props) => (
+  <>
+    <HeaderIcon
+      icon={attachment}
+      label="Attach a picture"
+      marginRight={0}
+      action={composer.imagePickerClick}
+    />
+    {composer.isSending ? (
+      <View style={styles.sending}>
+        <Spinner color={colors.golden} />
+      </View>
+    ) : (
+      <HeaderIcon icon={sendIcon} label="Send" marginRight={0} action={composer.send} />
+    )}
+  </>
+);
+
+function InputDialog({ composer }: Props) {
+  const { draft, write, cancel, removePicture } = composer;
+  const input = useRef<TextInputInstance>(null);
+  useEffect(() => {
+    // The sheet has to be there first
+    const timer = setTimeout(() => input.current?.focus(), 100);
+    return () => clearTimeout(timer);
+  }, []);
+  const { picture } = draft;
+  return (
+    <View style={styles.dialog}>
+      {picture && (
+        <View style={styles.pictureRow}>
+          <Touchable aria-label="Choose another picture" onPress={composer.imagePickerClick}>
+            <ProgressImage
+              source={{ uri: typeof picture === 'string' ? Imagesdomain + picture : picture.uri }}
+              style={styles.picture}
+            />
+          </Touchable>
+          <View style={styles.remove}>
+            <CrossBtn size={20} iconSize={8} onPress={removePicture} aria-label="Remove the picture" />
+          </View>
+        </View>
+      )}
+      <View style={styles.bar}>
+        <View style={styles.field}>
+          <FieldInput
+            ref={input}
+            multiline
+            value={draft.text}
+            placeholder={promptOf(composer)}
+            autoCapitalize="none"
+            onChangeText={write}
+            style={styles.input}
+          />
+        </View>
+        {(draft.editing || draft.replyTo) && (
+          <CrossBtn size={22} iconSize={9} onPress={cancel} aria-label="Cancel" />
+        )}
+        <Buttons composer={composer} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 10 },
+  field: { flex: 1 },
+  closedField: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 40,
+    paddingHorizontal: 12,
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: colors.boxBorder,
+    backgroundColor: colors.box2,
+  },
+  mark: { width: 10, height: 10 },
+  sending: { width: 35, height: 35, justifyContent: 'center' },
+  dialog: {
+    backgroundColor: colors.boxColor,
+    borderTopLeftRadius: 15,
+    borderTopRightRadius: 15,
+    paddingBottom: 5,
+  },
+  pictureRow: { alignSelf: 'flex-start', margin: 10, marginBottom: 0 },
+  picture: { width: 80, height: 80, borderRadius: 5 },
+  remove: { position: 'absolute', top: -8, right: -8 },
+  input: { ...theme.main.regular, height: 80 },
+});

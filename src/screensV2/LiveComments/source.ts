@@ -1,0 +1,25 @@
+import type { Reply } from '@/core/server';
+
+import type { LiveChatComment } from './records';
+
+/** Of a comment on its way: its text, and the key of its picture or "". */
+export type Sent = { message: string; file_url: string };
+
+/** Where the comments of one chat come from, and how a member's own deeds are told. */
+export type ChatSource = {
+  /** Names the chat: another one has other comments and another draft. */
+  id: string;
+  /** One page, the newest first page being 0; each page lists its comments from the oldest to the newest. */
+  load: (page: number) => Promise<Reply<ChatPage>>;
+  room: { join: string; leave?: string; with: unknown };
+  /** The names of the events that the room hears. */
+  events: { received: string; updated: string; deleted: string; acted: string; pinned: string };
+  /** The events that tell of the member's own deeds, as [name, payload]. */
+  send: (sent: Sent, parent?: string) => Told;
+  update: (comment: LiveChatComment, sent: Sent) => Told;
+  remove: (comment: LiveChatComment) => Told;
+  like: (comment: LiveChatComment) => Told;
+};
+export type Told = [event: string, payload: object];
+
+export type ChatPage = { comments?: LiveChatComment[]; featured?: LiveChatComment[]; pages?: number };
