@@ -68,12 +68,14 @@ export function ReportPost({ route }: ScreenProps<'reportPostScreen'>) {
           />
         ))}
         {reason === other && (
-          <MyAutoGrowTextField
-            placeholder="Write your report reason here..."
-            value={text}
-            onChangeText={setText}
-            style={styles.text}
-          />
+          <View style={styles.field}>
+            <MyAutoGrowTextField
+              placeholder="Write your report reason here..."
+              value={text}
+              onChangeText={setText}
+              style={styles.text}
+            />
+          </View>
         )}
       </FormScroll>
       <View style={styles.foot}>
@@ -84,4 +86,4 @@ export function ReportPost({ route }: ScreenProps<'reportPostScreen'>) {
   );
 }
 
-const styles = StyleSheet.create({ text: { height: 120 }, foot: { padding: 10 } });
+const styles = StyleSheet.create({ field: { margin: 10 }, text: { height: 120 }, foot: { padding: 10 } });

@@ -1,10 +1,11 @@
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
 import commentIcon from '@/assets/icons/comment.png';
 import hands from '@/assets/icons/gratitude.png';
 import heart from '@/assets/icons/heart.png';
 import outline from '@/assets/icons/heart_outline.png';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
 import { MyText } from '@/components/text/MyText';
 import { showAlert } from '@/core/feedback';
 import { numFormatter } from '@/core/text';
@@ -88,7 +89,7 @@ const Count = ({ icon, color = colors.silver, count = 0, what, side, onPress }: 
         aria-label={`${count} ${what}`}
         onPress={onPress}
       >
-        <Image source={icon} style={styles.icon} tintColor={color} />
+        <Icon source={icon} size={14} color={color} />
         <MyText color={colors.silver} fontSize={12}>
           {numFormatter(count, 1)}
         </MyText>
@@ -101,7 +102,7 @@ type ActionProps = { icon: ImageSourcePropType; color?: string; label: string; o
 
 const Action = ({ icon, color = colors.silver, label, onPress }: ActionProps) => (
   <Touchable style={styles.action} onPress={onPress}>
-    <Image source={icon} style={styles.icon} tintColor={color} />
+    <Icon source={icon} size={14} color={color} />
     <MyText color={colors.silver} fontSize={12} numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
       {label}
     </MyText>
@@ -118,7 +119,6 @@ const styles = StyleSheet.create({
   },
   place: { flex: 1 },
   count: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  icon: { width: 14, height: 14 },
   actions: { flexDirection: 'row', justifyContent: 'space-between' },
   action: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, flexShrink: 1 },
   label: { flexShrink: 1 },

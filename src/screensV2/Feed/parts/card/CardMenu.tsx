@@ -1,8 +1,9 @@
 import { Fragment, useRef } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import more from '@/assets/icons/more.png';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
 import { MyMenu, MyMenuDivider, type MyMenuHandle, MyMenuItem } from '@/components/sheets/MyMenu';
 import { showAlert } from '@/core/feedback';
 import { useApp } from '@/core/store';
@@ -47,7 +48,7 @@ export function CardMenu({ post, handlers }: Props) {
           aria-label="Post menu"
           onPress={() => menu.current?.show()}
         >
-          <Image source={more} style={styles.dots} tintColor={colors.silver} />
+          <Icon source={more} size={15} color={colors.silver} />
         </Touchable>
       }
       onRequestClose={() => menu.current?.hide()}
@@ -77,5 +78,4 @@ const reach = { top: 5, bottom: 5, left: 5, right: 5 };
 const styles = StyleSheet.create({
   space: { width: 10 },
   button: { width: 25, height: 25, marginLeft: 8, alignItems: 'center', justifyContent: 'center' },
-  dots: { width: 15, height: 15 },
 });

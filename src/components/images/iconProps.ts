@@ -1,0 +1,9 @@
+import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
+
+export type IconProps = {
+  source: ImageSourcePropType;
+  size: number;
+  /** Of the whole sign. */
+  color: string;
+  style?: StyleProp<ViewStyle>;
+};
