@@ -37,7 +37,7 @@ export function CommentThread({ ref, post, hasFocus, isMentionEnabled, onClose }
   const comments = useComments(post);
   const rows = useRef<FlashListRef<FeedComment>>(null);
   const [isAtTop, setIsAtTop] = useState(true);
-  const onAdded = () => rows.current?.scrollToOffset({ offset: 0, animated: true });
+  const onAdded = () => void rows.current?.scrollToIndex({ index: 0, animated: true });
   const writing = useCommentBox({ post, comments, isMentionEnabled, field, onAdded });
   const [picture, setPicture] = useState('');
   const { bottom } = useSafeAreaInsets();

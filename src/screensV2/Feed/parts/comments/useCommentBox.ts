@@ -50,7 +50,8 @@ export function useCommentBox({ post, comments, isMentionEnabled, field, onAdded
     isEnabled: isMentionEnabled,
     keepsSuggestions: true,
   });
-  const { text, mentions } = words;
+  // Taken out of its record, it stays the same while the member types, and so do the rows that reply by it
+  const { text, mentions, start: startText } = words;
   const [purpose, setPurpose] = useState<Purpose>();
   const [picture, setPicture] = useState<Picture>();
   const [isSending, setIsSending] = useState(false);
@@ -58,7 +59,7 @@ export function useCommentBox({ post, comments, isMentionEnabled, field, onAdded
   const start = (next: Partial<Draft> = {}) => {
     setPurpose(next.purpose);
     setPicture(next.picture);
-    words.start(next.text, next.mentions);
+    startText(next.text, next.mentions);
   };
 
   // The thread may be closed by a slip, or by a pressed notification
@@ -74,6 +75,7 @@ export function useCommentBox({ post, comments, isMentionEnabled, field, onAdded
   });
   useEffect(() => keep({ text, mentions, purpose }), [text, mentions, purpose]);
 
+  const { list } = comments;
   const onItsWay = useRef({ message: '', isHeard: false });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -112,7 +114,7 @@ export function useCommentBox({ post, comments, isMentionEnabled, field, onAdded
   };
 
   const replyTo = (comment: FeedComment) => {
-    const parent = comments.list.rows.find(row => row._id === comment.parent_comment);
+    const parent = list.rows.find(row => row._id === comment.parent_comment);
     const author = comment.user_info_action_for;
     const isOwn = isSame(author?.action_id, memberId);
     start({

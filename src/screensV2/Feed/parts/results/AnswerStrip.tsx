@@ -14,13 +14,8 @@ export function AnswerStrip({ option, onPress, children }: Props) {
   const { text, answers = [] } = option;
   if (answers.length === 0) return <View style={styles.row}>{children}</View>;
   return (
-    <Touchable
-      style={styles.row}
-      hitSlop={{ top: 6, bottom: 6 }}
-      aria-label={`Who chose ${text}`}
-      onPress={onPress}
-    >
-      <View style={styles.pictures}>
+    <Touchable style={styles.row} hitSlop={{ top: 6, bottom: 6 }} onPress={onPress}>
+      <View style={styles.pictures} role="img" aria-label={`Who chose ${text}`}>
         {answers.map(({ user_info_action_by: member = {} }, i) => (
           <View key={i} style={i > 0 && styles.overlapping}>
             <UserImage
