@@ -56,7 +56,8 @@ export function usePosts({ comingFrom, feedId, onEvent }: Options) {
           ),
         );
       case 'removed':
-        return posts.remove(event.postId);
+        // A post's own page closes with it
+        return feedId ? undefined : posts.remove(event.postId);
       case 'blocked':
         return feedId ? undefined : void posts.reload();
     }

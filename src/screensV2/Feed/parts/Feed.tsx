@@ -34,15 +34,14 @@ type Props = {
   feedId?: string;
   /** Opens the comments of the single post once it is there. */
   openCommentModal?: boolean;
-  /** The first page of wins, for the strip above the posts. */
-  wins?: { win_feed?: FeedPost[]; total_pages?: number };
-  onRefresh?: () => void;
+  /** The first page of wins, for the strip above the posts; those wait for it. */
+  wins?: { win_feed?: FeedPost[]; total_pages?: number } | 'loading';
 };
 
 const everywhere: FeedScope = { title: 'general', _idKey: '', _id: '' };
 
 /** The posts of a community, with all that members do in it: write, react, comment, vote. */
-export function Feed({ comingFrom = everywhere, from, feedId, openCommentModal, wins, onRefresh }: Props) {
+export function Feed({ comingFrom = everywhere, from, feedId, openCommentModal, wins }: Props) {
   const { feedSetting, isMentionEnabled } = useFeedSetting();
   const [isBusy, setIsBusy] = useState(false);
   const [inView, setInView] = useState<string>();
@@ -70,9 +69,11 @@ export function Feed({ comingFrom = everywhere, from, feedId, openCommentModal, 
   const isReady = posts.state === 'ready';
   useMissionPrompt(isReady, prompt => !feedId && composer.current?.openNew('public', prompt));
 
+  const hasOpened = useRef(!openCommentModal);
   const openWanted = useEffectEvent(() => {
     const [post] = posts.rows;
-    if (openCommentModal && post) comments.current?.openCommentModal(post._id, false, post);
+    if (!hasOpened.current && post) comments.current?.openCommentModal(post._id, false, post);
+    hasOpened.current = true;
   });
   useEffect(() => {
     if (isReady) openWanted();
@@ -114,7 +115,7 @@ export function Feed({ comingFrom = everywhere, from, feedId, openCommentModal, 
   const header = (
     <>
       <WriteBar onPress={() => composer.current?.openNew('public')} />
-      {wins?.win_feed && (
+      {wins !== 'loading' && wins?.win_feed && (
         <FeedStrip
           ref={strip}
           type="win"
@@ -124,6 +125,7 @@ export function Feed({ comingFrom = everywhere, from, feedId, openCommentModal, 
           onAddPost={() => composer.current?.openNew('win')}
         />
       )}
+      <View style={styles.space} />
     </>
   );
   return (
@@ -132,8 +134,8 @@ export function Feed({ comingFrom = everywhere, from, feedId, openCommentModal, 
         ref={rows}
         list={{
           ...posts,
+          ...(wins === 'loading' && { rows: [], state: 'loading' }),
           refresh: () => {
-            onRefresh?.();
             strip.current?.callWINAPI();
             return posts.refresh();
           },
@@ -179,4 +181,8 @@ export function Feed({ comingFrom = everywhere, from, feedId, openCommentModal, 
   );
 }
 
-const styles = StyleSheet.create({ feed: { flex: 1 }, content: { paddingBottom: 20 } });
+const styles = StyleSheet.create({
+  feed: { flex: 1 },
+  space: { height: 10 },
+  content: { paddingBottom: 20 },
+});

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 
 import { Header } from '@/components/layout/Header';
 import { RootView } from '@/components/layout/RootView';
-import { CustomLoader } from '@/components/states/CustomLoader';
 import { ListFailed } from '@/components/states/ListFailed';
 import { call, type Reply, succeeded } from '@/core/server';
 
@@ -25,10 +24,8 @@ export function Main() {
   return (
     <RootView hideCart>
       <Header HomeScreen hideBackBtn />
-      {home === undefined ? (
-        <CustomLoader />
-      ) : succeeded(home) ? (
-        <Feed from="feed" wins={home} />
+      {!home || succeeded(home) ? (
+        <Feed from="feed" wins={home ?? 'loading'} />
       ) : (
         <ListFailed
           onRetry={() => {

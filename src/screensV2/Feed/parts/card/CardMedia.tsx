@@ -6,7 +6,7 @@ import { LiveEventPlayer } from '@/components/media/LiveEventPlayer';
 import { VideoPlayer } from '@/components/media/VideoPlayer';
 import { MyText } from '@/components/text/MyText';
 import { Imagesdomain, isDev } from '@/core/config';
-import { colors } from '@/core/theme';
+import { colors, theme } from '@/core/theme';
 
 import type { FeedPost } from '../../records';
 import type { CardHandlers } from './handlers';
@@ -35,7 +35,7 @@ export function CardMedia({ post, handlers, winnerText }: Props) {
     case 'embed_code':
       return code ? (
         <View style={styles.page}>
-          <MyWebviewNew html={code} width={width - 40} />
+          <MyWebviewNew html={code} width={width - 40} baseStyle={theme.main.regular} />
         </View>
       ) : null;
     case 'poll':

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ListRest } from '@/components/lists/rest';
 import { Spinner } from '@/components/states/Spinner';
+import { showError } from '@/core/feedback';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { openScreen } from '@/core/navigation';
 import { call } from '@/core/server';
@@ -47,6 +48,7 @@ export function FeedStrip({
     rows: reply => reply.win_feed,
     pages: reply => reply.total_pages ?? totalPages,
     pageSize: 10,
+    onFailed: showError,
   });
   useImperativeHandle(ref, () => ({ callWINAPI: () => void posts.reload() }));
   usePostChanges(event => {
