@@ -1,4 +1,4 @@
-import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ComponentRef, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Platform,
   Pressable,
@@ -30,27 +30,21 @@ export function MyMenu({ anchor, onRequestClose, onRef, style, children }: Props
   const button = useRef<ComponentRef<typeof View>>(null);
   const [place, setPlace] = useState<ViewStyle>();
   const screen = useWindowDimensions();
-  const latest = useRef(onRef);
-  const handle = useRef<MyMenuHandle>(undefined);
 
+  const show = useEffectEvent(() =>
+    button.current?.measureInWindow((x, y, width, height) =>
+      setPlace({
+        ...(x + width / 2 > screen.width / 2
+          ? { right: Math.max(8, screen.width - x - width) }
+          : { left: Math.max(8, x) }),
+        ...(y > screen.height / 2 ? { bottom: screen.height - y } : { top: y + height }),
+      }),
+    ),
+  );
+  const handOver = useEffectEvent((menu: MyMenuHandle | null) => onRef?.(menu));
   useEffect(() => {
-    latest.current = onRef;
-    handle.current = {
-      show: () =>
-        button.current?.measureInWindow((x, y, width, height) =>
-          setPlace({
-            ...(x + width / 2 > screen.width / 2
-              ? { right: Math.max(8, screen.width - x - width) }
-              : { left: Math.max(8, x) }),
-            ...(y > screen.height / 2 ? { bottom: screen.height - y } : { top: y + height }),
-          }),
-        ),
-      hide: () => setPlace(undefined),
-    };
-  });
-  useEffect(() => {
-    latest.current?.({ show: () => handle.current?.show(), hide: () => handle.current?.hide() });
-    return () => latest.current?.(null);
+    handOver({ show: () => show(), hide: () => setPlace(undefined) });
+    return () => handOver(null);
   }, []);
 
   return (

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 
 import { closeLayer, openLayer, updateLayer } from '@/core/feedback';
 import type { LayerOptions } from '@/core/feedback/layers';
@@ -8,17 +8,12 @@ type Props = LayerOptions & { isVisible: boolean; children: ReactNode };
 /** Shows its children above the screens while `isVisible`. They are drawn anew whenever their screen is. */
 export function Sheet({ isVisible, children, ...options }: Props) {
   const layer = useRef<number>(undefined);
-  const latest = useRef(options);
+  const requestClose = useEffectEvent(() => options.onRequestClose?.());
+  const open = useEffectEvent(() => openLayer(() => null, { ...options, onRequestClose: requestClose }));
 
   useEffect(() => {
-    latest.current = options;
-  });
-  useEffect(() => {
     if (!isVisible) return;
-    const id = openLayer(() => null, {
-      ...latest.current,
-      onRequestClose: () => latest.current.onRequestClose?.(),
-    });
+    const id = open();
     layer.current = id;
     return () => {
       layer.current = undefined;

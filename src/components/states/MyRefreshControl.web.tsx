@@ -1,4 +1,4 @@
-import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ComponentRef, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, type RefreshControlProps, StyleSheet, View } from 'react-native';
 
 import arrow from '@/assets/icons/refresh.png';
@@ -22,13 +22,10 @@ export function MyRefreshControl(props: Props) {
   const frame = useRef<ComponentRef<typeof View>>(null);
   const [pull, setPull] = useState(0);
   const [isFocused, setIsFocused] = useState(false);
-  const latest = useRef(onRefresh);
-  useEffect(() => {
-    latest.current = onRefresh;
-  });
+  const refresh = useEffectEvent(() => onRefresh?.());
   useEffect(() => {
     const list = (frame.current as unknown as HTMLElement).firstElementChild as HTMLElement;
-    return enabled ? watch(list, setPull, () => latest.current?.()) : undefined;
+    return enabled ? watch(list, setPull, () => refresh()) : undefined;
   }, [enabled]);
 
   const shown = refreshing ? enough : pull;
