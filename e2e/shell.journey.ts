@@ -82,7 +82,7 @@ test('a link to a mission opens it, with its level beneath', async ({ startAs, s
   await expect(page.getByText('dailyKestrixScreen')).toBeVisible();
 
   await openLink(page, { mission_id: 'mission-money-mindset', mission_lavel: 'level-1' });
-  await expect(page.getByText('missionDasboardScreen')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Mission Journey' })).toBeVisible();
   await button(page, 'Back').click();
   await expect(page.getByText('Calm Mornings')).toBeVisible();
   await button(page, 'Back').click();

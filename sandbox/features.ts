@@ -19,6 +19,7 @@ import './Feed/comments.ts';
 import './Feed/votes.ts';
 import './Questions/routes.ts';
 import './Missions/routes.ts';
+import './MissionProgress/routes.ts';
 import './Payments/processor.ts';
 import './Missions/live.ts';
 import './LiveComments/routes.ts';

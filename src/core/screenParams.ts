@@ -46,6 +46,8 @@ export interface ScreenParams {
     stripeKey?: string | null;
     plan?: object;
   };
+  /** With what the dashboard knows already, the report shows at once. */
+  missionReportScreen: { missionId: string; mission?: object };
   missionComepleteScreen: {
     data: MissionRecord;
     coins?: number;

@@ -11,9 +11,9 @@ type Held<Payload> = {
 
 /**
  * What a screen shows of the server, loaded anew whenever the member comes to it. The newest request decides; a
- * failed one says so and keeps what is there.
+ * failed one says so and keeps what is there. With `isQuietLater` only a failed first load says so.
  */
-export function useRecord<Payload>(load: () => Promise<Reply<Payload>>) {
+export function useRecord<Payload>(load: () => Promise<Reply<Payload>>, { isQuietLater = false } = {}) {
   const latest = useRef(load);
   useEffect(() => {
     latest.current = load;
@@ -35,9 +35,9 @@ export function useRecord<Payload>(load: () => Promise<Reply<Payload>>) {
       if (mine !== run.current) return;
       if (succeeded(reply)) return hold({ record: reply, state: 'ready' });
       hold({ record: held.current.record, state: 'failed' });
-      if (!isQuiet) showError(reply);
+      if (!isQuiet && !(isQuietLater && record)) showError(reply);
     },
-    [hold],
+    [hold, isQuietLater],
   );
 
   useFocusEffect(useCallback(() => void ask('ready'), [ask]));

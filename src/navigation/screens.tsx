@@ -67,6 +67,8 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   missionScheduleQuestionsScreen: () =>
     import('@/screensV2/Missions/screens/ScheduleQuestions').then(file => file.ScheduleQuestions),
   missionListScreen: () => import('@/screensV2/Missions/screens/MissionList').then(file => file.MissionList),
+  missionDasboardScreen: () =>
+    import('@/screensV2/MissionProgress/screens/MissionDashboard').then(file => file.MissionDashboard),
   // Mission Control
   // Journals, affirmations and memories
   // Planning tools and challenges

@@ -27,6 +27,8 @@ export type Member = PostalAddress & {
   user_type?: string;
   coins_count?: number;
   community_level?: string;
+  /** The ring round the picture. */
+  badge_info?: { color_code?: string };
   current_badge?: { _id?: string; color_code?: string; title?: string; icon?: string };
   /** Whether the goal statement is complete. */
   save_and_close_status?: boolean;

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+
+import { MyText } from '@/components/text/MyText';
+import { colors, theme } from '@/core/theme';
+
+export const axisWidth = 24;
+const sections = 5;
+
+type Props = { height: number; least?: number; most: number };
+
+/** The values beside a chart, in five sections from the greatest down. */
+export const ValueAxis = ({ height, least = 0, most }: Props) => (
+  <View style={[styles.axis, { height: height + 1 }]} aria-hidden>
+    {Array.from({ length: sections + 1 }, (_, i) => (
+      <MyText key={i} style={[styles.value, { top: (height * i) / sections - 7 }]}>
+        {Math.round(most - ((most - least) * i) / sections)}
+      </MyText>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  axis: { width: axisWidth, borderRightWidth: 1, borderColor: colors.boxBorder },
+  value: {
+    position: 'absolute',
+    right: 6,
+    color: colors.silver,
+    fontSize: 12,
+    lineHeight: 14,
+    fontFamily: theme.fonts.regular,
+  },
+});

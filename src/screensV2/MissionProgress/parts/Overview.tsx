@@ -1,0 +1,69 @@
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+
+import { HeadingWebview } from '@/components/html/HeadingWebview';
+import { AutoSizeImage } from '@/components/images/AutoSizeImage';
+import { VideoPlayer } from '@/components/media/VideoPlayer';
+import { MyText } from '@/components/text/MyText';
+import { Imagesdomain } from '@/core/config';
+import { colors, theme } from '@/core/theme';
+import { MissionRewardView } from '@/screensV2/Missions';
+
+import { questDates } from '../dates';
+import type { DashboardReply } from '../records';
+import { ScheduleListView } from './ScheduleListView';
+
+type Props = { mission: DashboardReply; isFocused: boolean };
+
+/** What a mission is about, what it pays, and its days. */
+export function Overview({ mission: look, isFocused }: Props) {
+  const { mission, mission_schedules: days } = look;
+  const width = useWindowDimensions().width - 20;
+  const isQuest = mission.type === 'quest';
+  const heading = mission.content_settings?.schedule_heading;
+  return (
+    <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      {mission.video_url ? (
+        <VideoPlayer url={mission.video_url} focused={isFocused} pip />
+      ) : (
+        <AutoSizeImage
+          source={{ uri: Imagesdomain + mission.image?.thumbnail_1 }}
+          width={width}
+          defaultSize={{ height: (width * 9) / 16 }}
+          imageStyle={styles.picture}
+        />
+      )}
+      <MissionRewardView
+        isQuest={isQuest}
+        questReplayAccessDays={isQuest ? mission.replay_days : ''}
+        dateString={questDates(mission)}
+        duration={look.mission_duration}
+        badges={mission.badge_configration}
+        showEarnedBadges={look.mission_status === 'completed'}
+        badgesEarned={look.mission_badges_earned}
+        totalCoins={mission.rewarded_coins}
+        acheivedCoins={look.attracted_coins}
+      />
+      <HeadingWebview html={mission.detailed_description} />
+      {days && (
+        <>
+          {!!heading && (
+            <MyText type="M" style={styles.heading} role="heading">
+              {heading}
+            </MyText>
+          )}
+          <ScheduleListView
+            list={days}
+            mission={mission}
+            currentMissionId={look.current_mission_schedule?._id}
+          />
+        </>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 10, paddingHorizontal: 10, paddingBottom: 20 },
+  picture: { borderRadius: 10 },
+  heading: { marginTop: 20, color: colors.primary2, fontSize: theme.textSize.title },
+});

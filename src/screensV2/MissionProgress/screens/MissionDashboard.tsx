@@ -1,0 +1,109 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import dashboard from '@/assets/icons/chart.png';
+import community from '@/assets/icons/tab_feed.png';
+import overview from '@/assets/icons/tab_missions.png';
+import leaderboard from '@/assets/icons/trophy.png';
+import { Tabs } from '@/components/buttons/Tabs';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { ListFailed } from '@/components/states/ListFailed';
+import { firebaseEventsObj as events } from '@/core/analytics';
+import type { ScreenProps } from '@/core/screenParams';
+import { call } from '@/core/server';
+import { useRecord } from '@/core/useRecord';
+import { Feed } from '@/screensV2/Feed';
+
+import { missionLook } from '../api';
+import { EntryPermission } from '../parts/EntryPermission';
+import { Leaderboard } from '../parts/Leaderboard';
+import { MissionHome } from '../parts/MissionHome';
+import { Overview } from '../parts/Overview';
+import { BookCallButton, UpgradeButton } from '../parts/pageButtons';
+import { QuestHome } from '../parts/QuestHome';
+
+const tabs = [
+  { title: 'DASHBOARD', icon: dashboard },
+  { title: 'MISSION OVERVIEW', icon: overview },
+  { title: 'COMMUNITY', icon: community },
+  { title: 'LEADERBOARD', icon: leaderboard },
+];
+const leaderboardTab = 3;
+
+/** The home of a mission or quest that the member has started. */
+export const MissionDashboard = ({ route: { params } }: ScreenProps<'missionDasboardScreen'>) => (
+  <Dashboard key={params.missionId} {...params} />
+);
+
+type Props = ScreenProps<'missionDasboardScreen'>['route']['params'];
+
+function Dashboard({ missionId, tab: first = 0 }: Props) {
+  const isFocused = useIsFocused();
+  const { record, state, reload, recheck, change } = useRecord(() => call(missionLook, { missionId }), {
+    isQuietLater: true,
+  });
+  const [tab, setTab] = useState(first === leaderboardTab || !tabs[first] ? 0 : first);
+  const mission = record?.mission;
+  const isQuest = mission?.type === 'quest';
+
+  const offers = record && (
+    <>
+      <UpgradeButton
+        setting={record.membership_upgrade_button_setting}
+        mission={record.mission}
+        event={events.missionDashboardUpgradeBtn}
+      />
+      <EntryPermission
+        look={record}
+        onChange={permission_to_view_content => change(now => ({ ...now, permission_to_view_content }))}
+        onUnclear={recheck}
+      />
+    </>
+  );
+  const Home = isQuest ? QuestHome : MissionHome;
+  return (
+    <RootView hideCart>
+      <Header text={mission?.title} hideProfile borderWidth={0} />
+      {record && mission && (
+        <View style={styles.body}>
+          <View style={styles.tabs}>
+            <Tabs
+              list={isQuest ? tabs.slice(0, leaderboardTab) : tabs}
+              tab={tab}
+              changeTab={setTab}
+              iconsOnly
+            />
+          </View>
+          {tab === 0 && (
+            <>
+              <Home look={record} isFocused={isFocused} offers={offers} />
+              <View style={styles.footer}>
+                <BookCallButton
+                  setting={record.book_a_call_button_setting}
+                  mission={mission}
+                  event={events.missionBookCallDashbordBtn}
+                />
+              </View>
+            </>
+          )}
+          {tab === 1 && <Overview mission={record} isFocused={isFocused} />}
+          {tab === 2 && (
+            <Feed comingFrom={{ title: 'mission', _idKey: 'mission_id', _id: mission._id }} from="mission" />
+          )}
+          {tab === leaderboardTab && <Leaderboard look={record} />}
+        </View>
+      )}
+      {state === 'loading' && <CustomLoader />}
+      {state === 'failed' && !record && <ListFailed onRetry={() => void reload()} />}
+    </RootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  tabs: { marginTop: -10, paddingHorizontal: 10 },
+  footer: { paddingHorizontal: 10, paddingBottom: 10 },
+});
