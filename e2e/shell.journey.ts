@@ -79,7 +79,7 @@ test('a link to a mission opens it, with its level beneath', async ({ startAs, s
   await sandbox.next('mission/detail', { refuse: { code: 404 } });
   await openLink(page, { mission_id: 'mission-gone' });
   await expect.poll(() => sandbox.requests('mission-gone')).toHaveLength(1);
-  await expect(page.getByText('dailyKestrixScreen')).toBeVisible();
+  await expect(page.getByText('Begin with thanks')).toBeVisible();
 
   await openLink(page, { mission_id: 'mission-money-mindset', mission_lavel: 'level-1' });
   await expect(page.getByRole('heading', { name: 'Mission Journey' })).toBeVisible();

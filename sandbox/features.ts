@@ -23,3 +23,4 @@ import './MissionProgress/routes.ts';
 import './Payments/processor.ts';
 import './Missions/live.ts';
 import './LiveComments/routes.ts';
+import './Journals/routes.ts';

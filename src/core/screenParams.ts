@@ -83,6 +83,12 @@ export interface ScreenParams {
   orivelSession: { _id: string; title?: string };
   orivelSessionDetail: { id: string; title?: string };
   // Journals and planning
+  /** The day of the mission that asks for the journal. */
+  dailyKestrixScreen: { scheduleId?: string } | undefined;
+  /** The entry's day, as the server writes it: "31-01-2027". */
+  dailyKestrixEditScreen: { date: string };
+  gratitudeDailyEdit: { date: string };
+  meditataionToolEdit: { date: string };
   selfImageHistoryDetail: { historyId: string };
   _90daysHistoryList: { from: 'formula' | 'tracker' };
   calendarDetail: { iteration_id: string; event_id: string };

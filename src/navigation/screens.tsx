@@ -71,6 +71,9 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
     import('@/screensV2/MissionProgress/screens/MissionDashboard').then(file => file.MissionDashboard),
   // Mission Control
   // Journals, affirmations and memories
+  dailyKestrixScreen: () => import('@/screensV2/Journals/screens/DiaryHome').then(file => file.DiaryHome),
+  dailyKestrixEditScreen: () => import('@/screensV2/Journals/screens/DiaryEdit').then(file => file.DiaryEdit),
+  dailyKestrixListScreen: () => import('@/screensV2/Journals/screens/DiaryList').then(file => file.DiaryList),
   // Planning tools and challenges
   // Chat and pods
   // Portals and bonus content

@@ -1,0 +1,129 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './test.ts';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const menu = async (page: Page, entry: number, item: string) => {
+  await button(page, 'Options').nth(entry).click();
+  await page.getByRole('menuitem', { name: item }).click();
+};
+const prompts = [
+  'What are you grateful for today?',
+  'Who do you want to send love to today?',
+  'What do you desire most out of today?',
+  'Where will I focus my energy today?',
+  'What am I committed to achieving today?',
+  'What 1 decision or action can I take today?',
+];
+const line = (page: Page, i: number) => page.getByRole('textbox', { name: prompts[i] });
+const saving = 'add_daily_diary';
+
+/** A day as the calendar names it, and as the pages write it. */
+function dayAgo(days: number) {
+  const date = new Date(Date.now() - days * 86_400_000);
+  const parts = (options: Intl.DateTimeFormatOptions) =>
+    date.toLocaleDateString('en-GB', { timeZone: 'Europe/London', ...options });
+  return {
+    name: parts({ day: 'numeric', month: 'long', year: 'numeric' }),
+    written: parts({ day: '2-digit', month: '2-digit', year: 'numeric' }).replaceAll('/', '-'),
+  };
+}
+
+test('the first page of a diary: refused, left, found again, and saved once for its coins', async ({
+  startAs,
+  sandbox,
+}) => {
+  const page = await startAs('arjun');
+  await tab(page, 'Daily').click();
+  for (const i of [0, 1, 2, 3, 5]) await line(page, i).fill(`Line ${i}`);
+  await line(page, 4).fill('   ');
+  await expect(button(page, 'Past Activities')).toBeHidden();
+  await button(page, 'Save').click();
+  await expect(line(page, 4)).toBeFocused();
+  expect(await sandbox.requests(saving)).toHaveLength(0);
+
+  await line(page, 4).fill('Line 4');
+  await page.getByLabel('Note').fill(' A good morning ');
+  await sandbox.next(saving, { refuse: { code: 500, message: 'Not now' } });
+  await button(page, 'Save').click();
+  await expect(page.getByText('Not now')).toBeVisible();
+  await button(page, 'OK').click();
+  await page.waitForTimeout(400);
+  await startAs('arjun');
+  await tab(page, 'Daily').click();
+  await expect(line(page, 4)).toHaveValue('Line 4');
+  await expect(page.getByText('Not saved yet')).toBeVisible();
+
+  await sandbox.next(saving, { lateBy: 500 });
+  await button(page, 'Save').dblclick();
+  await expect(page.getByText('You have earned 10 coins')).toBeVisible();
+  await button(page, 'Close').click();
+  const sent = await sandbox.requests(saving);
+  expect(sent.filter(({ code }) => code === 200).map(({ body }) => body)).toEqual([
+    expect.objectContaining({ note: 'A good morning', completed_intention: 0, incomplete_intention: 3 }),
+  ]);
+  await expect(button(page, 'Completed')).toBeDisabled();
+  await expect(line(page, 0)).not.toBeEditable();
+  await expect(button(page, 'Past Activities')).toBeVisible();
+
+  await button(page, 'Edit').click();
+  await expect(line(page, 0)).toBeFocused();
+  await line(page, 0).fill('This morning');
+  await button(page, 'Update').click();
+  await expect(page.getByText('Your day has been saved')).toBeVisible();
+});
+
+test('each day keeps its own page, also when it loads late or not at all', async ({ startAs, sandbox }) => {
+  const page = await startAs('maya');
+  await tab(page, 'Daily').click();
+  const first = line(page, 0);
+  await first.fill('Written today');
+
+  const turnTo = async (day: string, arrow: string) => {
+    await page.getByLabel('Select Date').click();
+    if (!(await button(page, day).isVisible())) await button(page, arrow).click();
+    await button(page, day).click();
+    await button(page, 'Done').click();
+  };
+  await sandbox.next('get_diary_with_date', { refuse: { code: 500, message: 'Not now' } });
+  await turnTo(dayAgo(1).name, 'Previous month');
+  await button(page, 'OK').click();
+  // A blank page would take the place of what was written then
+  await expect(first).toBeHidden();
+  await button(page, 'Try again').click();
+  await expect(first).toHaveValue('The first coffee on the balcony, before anybody else was awake');
+  await expect(button(page, 'Completed')).toBeDisabled();
+  await turnTo(dayAgo(0).name, 'Next month');
+  await expect(first).toHaveValue('Written today');
+});
+
+test('pages of the past are read, changed and torn out', async ({ startAs, sandbox }) => {
+  const page = await startAs('maya');
+  await tab(page, 'Daily').click();
+  await button(page, 'Past Activities').click();
+  await button(page, dayAgo(1).written).click();
+  await expect(page.getByText('My sister Ruth, who moves house today')).toBeVisible();
+  await menu(page, 0, 'Edit');
+  await line(page, 1).fill('Ruth, in her new house');
+  await button(page, 'Update').click();
+  await expect(page.getByText('Ruth, in her new house')).toBeVisible();
+
+  await sandbox.next('delete_diary', { refuse: { code: 500, message: 'Not now' } });
+  for (const answer of ['Cancel', 'OK', 'OK']) {
+    await menu(page, 0, 'Delete');
+    await button(page, answer).click();
+    if (await page.getByText('Not now').isVisible()) await button(page, 'OK').click();
+  }
+  await expect(button(page, dayAgo(1).written)).toBeHidden();
+  await expect(button(page, dayAgo(2).written)).toBeVisible();
+});
+
+test('the next morning the page is new', async ({ startAs }) => {
+  const page = await startAs('maya');
+  await tab(page, 'Daily').click();
+  await expect(page.getByLabel(`Select Date: ${dayAgo(0).written}`)).toBeVisible();
+  await page.clock.setFixedTime(new Date(Date.now() + 86_400_000));
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(page.getByLabel(`Select Date: ${dayAgo(-1).written}`)).toBeVisible();
+});

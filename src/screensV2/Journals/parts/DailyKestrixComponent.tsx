@@ -1,0 +1,188 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { Image, Keyboard, StyleSheet, View } from 'react-native';
+
+import edit from '@/assets/icons/edit.png';
+import play from '@/assets/icons/play.png';
+import { NewGradientButton } from '@/components/buttons/NewGradientButton';
+import { NewSimpleButton } from '@/components/buttons/NewSimpleButton';
+import { Touchable } from '@/components/buttons/Touchable';
+import type { FieldHandle } from '@/components/fields/MyTextField';
+import { HeadingWebview } from '@/components/html/HeadingWebview';
+import { FormScroll } from '@/components/layout/FormScroll';
+import { Header } from '@/components/layout/Header';
+import { HeaderIcon } from '@/components/layout/HeaderIcon';
+import { RootView } from '@/components/layout/RootView';
+import { useIsFirstScreen } from '@/components/layout/useIsFirstScreen';
+import { ProgressBarNew } from '@/components/media/ProgressBarNew';
+import { VideoPlayer } from '@/components/media/VideoPlayer';
+import { BottomSheet, type BottomSheetHandle } from '@/components/sheets/BottomSheet';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { ListFailed } from '@/components/states/ListFailed';
+import { MyText } from '@/components/text/MyText';
+import { showAlert } from '@/core/feedback';
+import { goBack, openScreen } from '@/core/navigation';
+import type { Success } from '@/core/server';
+import { refreshSession } from '@/core/session/refreshSession';
+import { fillPlaces } from '@/core/text';
+import { colors, theme } from '@/core/theme';
+
+import { type DiaryDay, diary } from '../diary';
+import { useJournalDay } from '../hooks/useJournalDay';
+import { firstBlank, type SavedEntry, withLine, withNote } from '../journal';
+import { JournalDate } from './JournalDate';
+import { JournalLine } from './JournalLine';
+
+type Props = {
+  /** "2027-01-31": the page of one past day, which closes once it is saved. */
+  date?: string;
+  /** A saved entry can be changed at once. */
+  isEdit?: boolean;
+  /** The page is opened from a mission's day. */
+  isInMission?: boolean;
+};
+
+/** The page of one day: what the member is grateful for, what the day is to bring, and a note. */
+export function DailyKestrixComponent({ date, isEdit = false, isInMission = false }: Props) {
+  const page = useJournalDay(diary, date);
+  const isFirst = useIsFirstScreen();
+  return (
+    <RootView>
+      <Header text="Daily Kestrix" hideBackBtn={!date && isFirst} />
+      {page.state === 'failed' && <ListFailed onRetry={() => void page.open(page.date)} />}
+      {page.state === 'loading' && <CustomLoader />}
+      {page.day && <DiaryPage {...{ page, day: page.day, isEdit, isInMission }} isFixed={!!date} />}
+    </RootView>
+  );
+}
+
+type PageProps = {
+  page: ReturnType<typeof useJournalDay<DiaryDay>>;
+  day: DiaryDay;
+  isFixed: boolean;
+  isEdit: boolean;
+  isInMission: boolean;
+};
+
+function DiaryPage({ page, day, isFixed, isEdit, isInMission }: PageProps) {
+  const { date, form, isUnsaved, isSaving } = page;
+  const { settings, dailyMessage } = day;
+  const isFocused = useIsFocused();
+  const [isVideoShown, setIsVideoShown] = useState(!day.firstDate);
+  const [isUnlocked, setIsUnlocked] = useState(isEdit);
+  const isSaved = day.entryId !== '';
+  const isLocked = isSaved && !isUnlocked && !isUnsaved;
+  const sheet = useRef<BottomSheetHandle>(null);
+  const fields = useRef(new Map<string, FieldHandle | null>());
+  const focus = (list: number, line: number) => fields.current.get(`${list}/${line}`)?.textInput?.focus();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const unlock = () => {
+    setIsUnlocked(true);
+    timer.current = setTimeout(() => focus(0, 0), 300);
+  };
+  const congratulate = ({ coins_count: coins = 0, message: words }: Success<SavedEntry>) => {
+    Keyboard.dismiss();
+    if (coins > 0) void refreshSession();
+    if (isFixed) return goBack();
+    setIsUnlocked(false);
+    if (!(coins > 0)) return showAlert(words);
+    const text = fillPlaces(settings.congratulation_message || words, { coins_count: coins });
+    sheet.current?.openModal(text, '', true, '', undefined, undefined, true);
+  };
+  const save = () => {
+    const blank = firstBlank(form);
+    return blank ? focus(blank.list, blank.line) : page.save(congratulate);
+  };
+
+  const lines = (list: number, prompts: readonly string[]) =>
+    form.lists[list]?.map(({ option }, line) => (
+      <JournalLine
+        key={line}
+        value={option}
+        prompt={prompts[line]}
+        name={`Line ${line + 1}`}
+        editable={!isLocked}
+        onChangeText={text => page.change(withLine(form, list, line, text))}
+        onRef={field => fields.current.set(`${list}/${line}`, field)}
+      />
+    ));
+  const { gratitudeLabels, dailyKestrixLabels } = theme.labels;
+  const saveTitle = isSaved ? ['Update', 'Updating...'] : ['Save', 'Saving...'];
+  return (
+    <>
+      <FormScroll contentStyle={[styles.page, isInMission && styles.inMission]}>
+        {isVideoShown && !!settings.diary_video_url && (
+          <View style={styles.video}>
+            <VideoPlayer url={settings.diary_video_url} focused={isFocused} />
+          </View>
+        )}
+        <JournalDate date={date} firstDate={day.firstDate} onPick={isFixed ? undefined : page.open} />
+        <View style={styles.box}>
+          <View style={styles.head}>
+            <MyText style={styles.heading} role="heading">
+              {settings.gratitude_title}
+            </MyText>
+            {isLocked && <HeaderIcon icon={edit} label="Edit" marginRight={0} action={unlock} />}
+            {!isVideoShown && !!settings.diary_video_url && (
+              <Touchable style={styles.videoTab} onPress={() => setIsVideoShown(true)}>
+                <Image source={play} style={styles.play} tintColor={colors.golden} />
+                <MyText fontSize={12} color={colors.golden}>
+                  Video
+                </MyText>
+              </Touchable>
+            )}
+          </View>
+          {lines(0, gratitudeLabels)}
+        </View>
+        {isFocused && dailyMessage?.type === 'audio' && !!dailyMessage.media_url && (
+          <ProgressBarNew newView module="Daily Kestrix" url={dailyMessage.media_url} />
+        )}
+        <View style={styles.box}>
+          <MyText style={styles.heading} role="heading">
+            {settings.diary_title}
+          </MyText>
+          {lines(1, dailyKestrixLabels)}
+        </View>
+        <View style={styles.box}>
+          <HeadingWebview html={settings.diary_journal_text} />
+          <JournalLine
+            name="Note"
+            placeholder={isLocked ? '' : settings.notes_placeholder}
+            value={form.notes[0] ?? ''}
+            editable={!isLocked}
+            onChangeText={text => page.change(withNote(form, 0, text))}
+          />
+        </View>
+        <View>
+          <NewGradientButton
+            title={isLocked ? 'Completed' : saveTitle[Number(isSaving)]}
+            disabled={isLocked || isSaving}
+            opacity={isLocked ? 0.6 : 1}
+            onPress={save}
+          />
+          <MyText fontSize={12} color={colors.gray} align="center" style={styles.state} role="status">
+            {isUnsaved && !isSaving ? 'Not saved yet' : ''}
+          </MyText>
+          {!!day.firstDate && (
+            <NewSimpleButton title="Past Activities" onPress={() => openScreen('dailyKestrixListScreen')} />
+          )}
+        </View>
+      </FormScroll>
+      <BottomSheet ref={sheet} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 15, paddingVertical: 20, paddingBottom: 40, gap: 20 },
+  inMission: { paddingVertical: 10 },
+  video: { marginTop: -15 },
+  box: { padding: 20, paddingTop: 18, borderRadius: 16, backgroundColor: colors.boxColor },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 35 },
+  heading: { ...theme.main.heading, fontSize: 18, lineHeight: 24, flex: 1 },
+  videoTab: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 35 },
+  play: { width: 12, height: 12 },
+  state: { minHeight: 16, marginVertical: 8 },
+});
