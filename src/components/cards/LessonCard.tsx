@@ -7,6 +7,7 @@ import tick from '@/assets/icons/tick2.png';
 import warning from '@/assets/icons/warn.png';
 import { Touchable } from '@/components/buttons/Touchable';
 import { AutoSizeImage } from '@/components/images/AutoSizeImage';
+import { Icon } from '@/components/images/Icon';
 import { ProgressImage } from '@/components/images/ProgressImage';
 import type { PictureSource } from '@/components/images/pictureProps';
 import { CollapseText } from '@/components/text/CollapseText';
@@ -87,9 +88,7 @@ export function LessonCard(props: Props) {
           onPress={() => onCategoryPress?.()}
         >
           <Text style={styles.categoryText}>{categoryTitle} </Text>
-          {(isNatural || onCategoryPress) && (
-            <Image source={next} style={styles.next} tintColor={colors.primary2} />
-          )}
+          {(isNatural || onCategoryPress) && <Icon source={next} size={10} color={colors.primary2} />}
         </Touchable>
       )}
       <View style={styles.row}>
@@ -141,7 +140,7 @@ function Picture(props: Props) {
       {isSelected && (
         <View style={styles.shade}>
           <View style={styles.disc}>
-            <Image source={play} style={styles.play} tintColor={colors.black} />
+            <Icon source={play} size={24} color={colors.black} />
           </View>
         </View>
       )}
@@ -186,7 +185,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.primary2Dull,
   },
   categoryText: { ...theme.main.title, color: colors.primary2 },
-  next: { width: 10, height: 10 },
   row: { flexDirection: 'row' },
   picture: { width: 140, height: 100, alignItems: 'center', justifyContent: 'center' },
   naturalIcon: { width: 140, minHeight: 100, alignItems: 'center', justifyContent: 'center' },
@@ -205,7 +203,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.white,
   },
-  play: { width: 24, height: 24 },
   texts: { flex: 1, paddingHorizontal: 5 },
   description: { marginTop: 2 },
   end: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 3 },

@@ -1,8 +1,9 @@
-import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 
 import download from '@/assets/icons/download.png';
 import lock from '@/assets/icons/lock.png';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
 import { HeaderIcon } from '@/components/layout/HeaderIcon';
 import { colors, theme } from '@/core/theme';
 
@@ -23,7 +24,7 @@ type MarkProps = { icon: ImageSourcePropType; color: string; tint: string; size:
 export const CornerMark = ({ icon, color, tint, size, label }: MarkProps) => (
   <View style={styles.corner} role="img" aria-label={label}>
     <View style={[styles.triangle, { borderTopColor: color }]} />
-    <Image source={icon} style={[styles.mark, { width: size, height: size }]} tintColor={tint} />
+    <Icon source={icon} size={size} color={tint} style={styles.mark} />
   </View>
 );
 
@@ -31,7 +32,7 @@ export const CornerMark = ({ icon, color, tint, size, label }: MarkProps) => (
 export const LockStrip = ({ text }: { text: string }) => (
   <View style={styles.strip}>
     <View style={styles.lock}>
-      <Image source={lock} style={styles.lockIcon} tintColor={colors.black} />
+      <Icon source={lock} size={15} color={colors.black} />
     </View>
     <Text style={styles.stripText} numberOfLines={1}>
       {text}
@@ -89,7 +90,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.primary2,
   },
-  lockIcon: { width: 15, height: 15 },
   stripText: { ...theme.main.miniDesc, flexShrink: 1, marginHorizontal: 10, color: colors.white },
   download: { alignSelf: 'flex-end' },
 });

@@ -1,9 +1,10 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import heart from '@/assets/icons/heart_yellow.png';
 import type { Member } from '@/core/records/member';
 import { colors, theme } from '@/core/theme';
 
+import { Icon } from './Icon';
 import { UserImage } from './UserImage';
 
 type Props = {
@@ -44,7 +45,7 @@ export function MemberView(props: Props) {
           image={customImage || member.profile_image}
           name={member.name || member.first_name}
         />
-        {showLike && <Image source={heart} style={styles.heart} tintColor={colors.heart} />}
+        {showLike && <Icon source={heart} size={15} color={colors.heart} style={styles.heart} />}
       </View>
       <View style={styles.texts}>
         <Text style={[styles.name, { fontSize: titleSize }]} numberOfLines={1}>
@@ -63,7 +64,7 @@ export function MemberView(props: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  heart: { position: 'absolute', right: -5, bottom: -5, width: 15, height: 15 },
+  heart: { position: 'absolute', right: -5, bottom: -5 },
   texts: { flexShrink: 1, marginLeft: 10 },
   name: { fontFamily: theme.fonts.bold, color: colors.white, includeFontPadding: false },
   second: { textTransform: 'capitalize' },

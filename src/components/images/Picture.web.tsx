@@ -9,6 +9,7 @@ export const Picture = ({ source, fit, alt = '', style, onLoad, onFailed }: Pict
   if (!address) return null;
   return (
     <img
+      key={address}
       src={address}
       alt={alt}
       draggable={false}
@@ -17,7 +18,10 @@ export const Picture = ({ source, fit, alt = '', style, onLoad, onFailed }: Pict
       onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) =>
         onLoad({ width, height })
       }
-      onError={onFailed}
+      onError={({ currentTarget }) => {
+        currentTarget.style.visibility = 'hidden'; // else the browser draws its own sign
+        onFailed?.();
+      }}
     />
   );
 };

@@ -1,6 +1,7 @@
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
 import { CountBadge } from '@/components/states/CountBadge';
 import { colors } from '@/core/theme';
 
@@ -39,7 +40,7 @@ export const HeaderIcon = ({
       aria-label={label}
       accessibilityHint={hint}
     >
-      <Image source={icon} style={{ width: iconSize, height: iconSize }} tintColor={iconColor} />
+      <Icon source={icon} size={iconSize} color={iconColor} />
     </Touchable>
     <CountBadge count={count} />
   </View>
