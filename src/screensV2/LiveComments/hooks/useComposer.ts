@@ -87,7 +87,13 @@ export function useComposer(source: ChatSource) {
     const isTold = editing
       ? tell(source.update(editing, { message: text.trim(), file_url }))
       : tell(source.send({ message: text, file_url }, replyTo?._id));
-    if (isTold) afterEditComment();
+    if (!isTold) return;
+    afterEditComment();
+    // The second press of a double one finds nothing to send
+    isRunning.current = true;
+    setTimeout(() => {
+      isRunning.current = false;
+    }, 500);
   };
 
   const pick = async (from: 'camera' | 'gallery') => {

@@ -1,0 +1,252 @@
+import type { Page } from '@playwright/test';
+
+import { expect, type Sandbox, test } from './test.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+const openList = async (page: Page, level = 'Begin where you are') => {
+  await page.getByRole('tab', { name: 'Missions' }).click();
+  await page.getByText(level).click();
+};
+
+/** Opens a day from the notice of it. */
+async function openDay(page: Page, sandbox: Sandbox, mission: string, day: string, to = 'member-maya') {
+  const notification_title = `A word about ${day}`;
+  await sandbox.ask('notify', {
+    to,
+    notification_type: 'mission_schedule',
+    notification_title,
+    module_info: { _id: mission, level_id: 'level-1', other_id: day },
+  });
+  await page.getByRole('tab', { name: 'Community' }).click();
+  await button(page, 'Notifications').first().click();
+  await page.getByText(notification_title).first().click();
+}
+
+const sent = async (sandbox: Sandbox, path: string) =>
+  (await sandbox.requests(path)).map(({ method, body }) => [method, body]);
+
+test('a member works through a day: nothing written is lost, and the day is completed once', async ({
+  page,
+  sandbox,
+  startAs,
+}) => {
+  await startAs('maya');
+  await openDay(page, sandbox, 'mission-money-mindset', 'money-4');
+  const complete = () => button(page, 'Complete this day').click();
+  await complete();
+  await expect(page.getByText('Please watch video first to complete your schedule')).toBeVisible();
+  await button(page, 'Close').click();
+  const film = page.frameLocator('iframe').locator('video');
+  await film.evaluate((video: HTMLVideoElement) => {
+    video.muted = true;
+    video.currentTime = video.duration * 0.6;
+    return video.play();
+  });
+  await expect.poll(() => sandbox.requests('update_watched_content')).toHaveLength(1);
+
+  const number = page.getByRole('checkbox', { name: 'Write the number down' });
+  await sandbox.next('complete_growth_tool', { refuse: { code: 500, message: 'Not now' } });
+  await number.click();
+  await expect(page.getByText('Not now')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(number).not.toBeChecked();
+  await number.click();
+  await expect(number).toBeChecked();
+
+  await page.getByRole('radio', { name: '7' }).click();
+  await field(page, 'What did you notice').fill('It was smaller than my fear');
+  for (const prompt of ['grateful', 'send love', 'desire', 'focus', 'committed', 'decision'])
+    await field(page, prompt).fill(`About ${prompt}`);
+  await field(page, 'Journal').fill('A quiet evening');
+  await button(page, 'Back').click();
+  await expect(page.getByText('Are you sure to go back?')).toBeVisible();
+  await button(page, 'Yes').click();
+  await page.waitForTimeout(400); // until the device has it
+  await startAs('maya');
+  await openDay(page, sandbox, 'mission-money-mindset', 'money-4');
+  await expect(field(page, 'Journal')).toHaveValue('A quiet evening');
+  await expect(field(page, 'grateful')).toHaveValue('About grateful');
+  await expect(field(page, 'What did you notice')).toHaveValue('It was smaller than my fear');
+
+  await sandbox.next('complete_mission_schedule', { refuse: { code: 500, message: 'Not yet' } });
+  await complete();
+  await expect(page.getByText('Not yet')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(field(page, 'Journal')).toHaveValue('A quiet evening');
+  await sandbox.next('complete_mission_schedule', { lateBy: 500 });
+  await button(page, 'Complete this day').dblclick();
+  await expect(page.getByText('earned 50 coins')).toBeVisible();
+  const completions = await sent(sandbox, 'complete_mission_schedule');
+  expect(completions).toHaveLength(2);
+  expect(completions[1]).toMatchObject([
+    'PUT',
+    {
+      general_note: 'A quiet evening',
+      kestrix_diary_action: {
+        options: [{ option: 'About focus' }, { option: 'About committed' }, { option: 'About decision' }],
+        gratitude_options: [
+          { option: 'About grateful' },
+          { option: 'About send love' },
+          { option: 'About desire' },
+        ],
+      },
+    },
+  ]);
+  await button(page, 'Close').click();
+  await expect(button(page, 'Complete this day')).toBeHidden();
+  await expect(page.getByText('A quiet evening')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByText('Are you sure to go back?')).toBeHidden();
+  await openDay(page, sandbox, 'mission-money-mindset', 'money-5');
+  await button(page, 'Unlock').click();
+  await expect(page.getByText('hold 1300 coins')).toBeVisible();
+});
+
+test('a completion whose answer gets lost shows as done, and is not sent again', async ({
+  page,
+  sandbox,
+  startAs,
+}) => {
+  await startAs('maya');
+  await openDay(page, sandbox, 'mission-phone-free', 'phone-3');
+  await page.getByRole('checkbox').click();
+  await sandbox.next('complete_mission_schedule', { lose: 'reply' });
+  await button(page, 'Complete this day').click();
+  await expect(page.getByText('No Internet Connection')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(page.getByText('Coins Rewarded')).toBeVisible();
+  await expect(button(page, 'Complete this day')).toBeHidden();
+});
+
+test('a mission is started: its price, its questions, a refusal, and the dashboard above its level', async ({
+  page,
+  sandbox,
+  startAs,
+}) => {
+  await startAs('maya');
+  await openList(page);
+  await page.getByText('Calm Mornings').click();
+  await page.getByText('Wake up without the phone').click();
+  await expect(page.getByText('Please start the Mission first')).toBeVisible();
+  await button(page, 'Close').last().click();
+  const start = button(page, 'Start this mission');
+  await start.click();
+  await expect(page.getByText('Starting costs 200 coins')).toBeVisible();
+  await start.last().dblclick();
+  await expect(page.getByText('remaining balance of 1050 coins')).toBeVisible();
+  await button(page, 'Yes').click();
+
+  await page.getByRole('textbox').fill('More patience');
+  await sandbox.next('mission/start', { refuse: { code: 500, message: 'Not now' } });
+  await button(page, 'Submit').last().click();
+  await expect(page.getByText('Not now')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(page.getByRole('textbox')).toHaveValue('More patience');
+  await sandbox.next('mission/start', { lateBy: 400 });
+  await button(page, 'Submit').last().dblclick();
+  await expect(page.getByRole('textbox')).toBeHidden();
+  expect(await sandbox.requests('mission/start')).toHaveLength(2);
+  await button(page, 'Back').click();
+  await expect(page.getByText('Phone-Free Evenings')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByText('Go deeper')).toBeVisible();
+});
+
+test('a start that the member cannot pay for sends nothing, and a locked level offers its membership', async ({
+  page,
+  sandbox,
+  startAs,
+}) => {
+  await startAs('maya');
+  await openList(page, 'Go deeper');
+  await page.getByText('Deep Focus').click();
+  await button(page, 'Start this mission').click();
+  await button(page, 'Start this mission').last().click();
+  await expect(page.getByText("You don't have enough coins to start this mission")).toBeVisible();
+  expect(await sandbox.requests('mission/start')).toHaveLength(0);
+  await button(page, 'Close').last().click();
+  await button(page, 'Close').click();
+  await button(page, 'Back').click();
+  await page.getByText('Lead others without losing yourself').click();
+  await page.getByText('Lead From Calm').click();
+  await expect(page.getByText('This mission belongs to the Veltra level')).toBeVisible();
+  await expect(button(page, 'Start this mission')).toBeHidden();
+  await button(page, 'Close').click();
+  await button(page, 'Become a Veltra member').click();
+  await expect(page.frameLocator('iframe').getByText('Maya')).toBeVisible();
+});
+
+test('a day is unlocked with coins, its questions complete it, and the win goes to the community', async ({
+  page,
+  sandbox,
+  startAs,
+}) => {
+  await startAs('maya');
+  await openDay(page, sandbox, 'mission-money-mindset', 'money-6');
+  await button(page, 'Unlock').click();
+  await expect(page.getByText("You can't unlock it before")).toBeVisible();
+  await button(page, 'Close').click();
+  await openDay(page, sandbox, 'mission-money-mindset', 'money-5');
+  const unlock = async () => {
+    await button(page, 'Unlock').click();
+    await button(page, 'Unlock for 50 coins').click();
+    await expect(page.getByText('remaining balance of 1200 coins')).toBeVisible();
+    await button(page, 'Yes').click();
+  };
+  await sandbox.next('unlock_mission_schedule', { refuse: { code: 500, message: 'Not now' } });
+  await unlock();
+  await expect(page.getByText('Not now')).toBeVisible();
+  await button(page, 'OK').click();
+  await unlock();
+  await expect(button(page, 'Unlock')).toBeHidden();
+
+  await button(page, 'Play the audio').click();
+  await expect.poll(() => sandbox.requests('update_watched_content'), { timeout: 15_000 }).toHaveLength(1);
+  await page.getByRole('checkbox').click();
+  await button(page, 'Complete this day').click();
+  await field(page, 'What surprised you').fill('An hour with my sister has no price');
+  await button(page, 'Submit').last().click();
+  await expect(page.getByText('earned 120 coins')).toBeVisible();
+  await button(page, 'Share your win').click();
+  await expect(page.getByText('earned 120 coins')).toBeHidden();
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('@AddPostMission') ?? document.body.innerText))
+    .toMatch(/^true$|Celebrate an insight/);
+  expect(await sandbox.requests('complete_mission_schedule')).toHaveLength(1);
+});
+
+test('two members talk in the live chat of a session', async ({ page, sandbox, startAs, browser }) => {
+  const daniel = await (await browser.newContext({ viewport: { width: 390, height: 844 } })).newPage();
+  await startAs('maya');
+  await startAs('daniel', daniel);
+  await openDay(page, sandbox, 'quest-clear-mind', 'clear-3');
+  await openDay(daniel, sandbox, 'quest-clear-mind', 'clear-3', 'member-daniel');
+  await expect(page.getByText('Pune, on the balcony')).toBeVisible();
+  await expect(daniel.getByText('Pune, on the balcony')).toBeVisible();
+
+  await button(page, 'Write a comment...*').click();
+  await field(page, 'Write a comment').fill('Good evening');
+  await button(page, 'Send').last().dblclick();
+  const comment = (at: Page) => at.getByRole('group', { name: 'Comment of Maya Hart' }).last();
+  await expect(comment(daniel)).toContainText('Good evening');
+  await comment(daniel).getByText('Reply').click();
+  await field(daniel, 'Write a reply').fill('Good evening, Maya');
+  await button(daniel, 'Send').last().click();
+  await comment(daniel).getByText('Like', { exact: true }).first().click();
+  await expect(comment(page)).toContainText('Good evening, Maya');
+  await comment(page).getByRole('button', { name: 'Liked by 1' }).click();
+  await expect(page.getByRole('dialog', { name: 'Likes' }).getByText('Daniel Okoro')).toBeVisible();
+  await page.getByRole('dialog', { name: 'Likes' }).getByRole('button', { name: 'Close' }).click();
+
+  await comment(page).getByRole('button', { name: 'More' }).click();
+  await page.getByText('Edit', { exact: true }).click();
+  await field(page, 'Write a comment').fill('Good evening, all');
+  await button(page, 'Send').last().click();
+  await expect(comment(daniel)).toContainText('Good evening, all');
+  await expect(comment(daniel)).toContainText('Good evening, Maya');
+  await comment(page).getByRole('button', { name: 'More' }).click();
+  await page.getByText('Delete', { exact: true }).click();
+  await button(page, 'OK').click();
+  await expect(daniel.getByText('Good evening, all')).toBeHidden();
+});
