@@ -88,7 +88,9 @@ test('the posts load page by page, and a page that failed is asked for again', a
   const asked = (await sandbox.requests(list)).map(
     ({ path, code }) => `${/page=\d/.exec(path)?.[0]} ${code}`,
   );
-  expect(asked.slice(0, 5)).toEqual(['page=0 500', 'page=0 500', 'page=0 200', 'page=1 500', 'page=1 200']);
+  // The first one went out beside the wins
+  const expected = ['page=0 200', 'page=0 500', 'page=0 500', 'page=0 200', 'page=1 500', 'page=1 200'];
+  expect(asked.slice(0, 6)).toEqual(expected);
 });
 
 test('a win is reported from its own page, and leaves the strip; an author is blocked', async ({

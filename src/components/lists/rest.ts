@@ -5,16 +5,19 @@ const pause = 150;
 /** Whether a list stands still. Players and pages in its rows load only then: in passing they would hold it up. */
 export function makeRest() {
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let last = 0;
   const waiting = new Set<() => void>();
+  const look = () => {
+    const left = last + pause - Date.now();
+    timer = left > 0 ? setTimeout(look, left) : undefined;
+    if (!timer) for (const tell of [...waiting]) tell();
+  };
   return {
     isStill: () => timer === undefined,
     /** The list, or one that lies in it, has moved. */
     moved: () => {
-      clearTimeout(timer);
-      timer = setTimeout(() => {
-        timer = undefined;
-        for (const tell of [...waiting]) tell();
-      }, pause);
+      last = Date.now();
+      timer ??= setTimeout(look, pause);
     },
     whenStill: (tell: () => void) => {
       waiting.add(tell);
