@@ -127,3 +127,69 @@ test('the next morning the page is new', async ({ startAs }) => {
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(page.getByLabel(`Select Date: ${dayAgo(-1).written}`)).toBeVisible();
 });
+
+/** Opens a tool by the menu. */
+async function openTool(page: Page, name: string) {
+  await tab(page, 'Menu').click();
+  if (!(await button(page, name).isVisible())) await button(page, 'Growth Tools').click();
+  await button(page, name).click();
+}
+
+test('a day of gratitude is stored once, though the answer got lost', async ({ startAs, sandbox }) => {
+  const page = await startAs('maya');
+  await openTool(page, 'Gratitude');
+  await page.getByRole('checkbox').click();
+  await button(page, 'AGREE').click();
+  await expect(button(page, 'Show Video')).toBeVisible();
+
+  const own = (i: number) => page.getByRole('textbox', { name: `Line ${i}` });
+  for (const i of [1, 2, 3, 5]) await own(i).fill(`Thanks ${i}`);
+  await button(page, 'Save').click();
+  await expect(own(4)).toBeFocused();
+  await button(page, 'Remove line 4').click();
+  await expect(own(4)).toHaveValue('Thanks 5');
+  await sandbox.next('add_daily_gratitude', { lose: 'reply' });
+  await button(page, 'Save').click();
+  await expect(page.getByText('No Internet Connection')).toBeVisible();
+  await button(page, 'OK').click();
+  await own(1).fill('Thanks above all');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Your entry has been updated')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(button(page, 'Update')).toBeVisible();
+  expect(await sandbox.requests('add_daily_gratitude')).toHaveLength(1);
+
+  await button(page, 'Past Activities').click();
+  await expect(page.getByRole('main').getByText('Thanks above all')).toBeVisible();
+  await menu(page, 0, 'Delete');
+  await button(page, 'OK').click();
+  await expect(page.getByText('Your entry has been deleted')).toBeVisible();
+  await button(page, 'OK').click();
+  await button(page, 'Back').click();
+  // The page beneath has followed: it would change an entry that is no longer there
+  await expect(button(page, 'Save')).toBeVisible();
+  await expect(own(1)).toHaveValue('');
+});
+
+test('an earlier meditation is changed, and the reminder of gratitude is set', async ({
+  startAs,
+  sandbox,
+}) => {
+  const page = await startAs('maya');
+  await openTool(page, 'Meditation');
+  await menu(page, 0, 'Edit');
+  await page.getByRole('textbox', { name: 'Line 1' }).fill('Eleven minutes of breath');
+  await page.getByRole('textbox', { name: 'Note 2' }).fill('Again tonight');
+  await button(page, 'Update').click();
+  await expect(page.getByText('Your entry has been updated')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(page.getByText('Eleven minutes of breath')).toBeVisible();
+
+  await openTool(page, 'Gratitude');
+  await menu(page, 0, 'Edit');
+  await page.getByLabel('Set Reminder*').fill('21:30');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Your reminder has been saved')).toBeVisible();
+  const [sent] = await sandbox.requests('reminder_time');
+  expect(sent?.body).toEqual({ gratitude_reminder_time: '21:30' });
+});

@@ -74,6 +74,15 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   dailyKestrixScreen: () => import('@/screensV2/Journals/screens/DiaryHome').then(file => file.DiaryHome),
   dailyKestrixEditScreen: () => import('@/screensV2/Journals/screens/DiaryEdit').then(file => file.DiaryEdit),
   dailyKestrixListScreen: () => import('@/screensV2/Journals/screens/DiaryList').then(file => file.DiaryList),
+  gratitudeDaily: () =>
+    import('@/screensV2/Journals/screens/GratitudeDailyHome').then(file => file.GratitudeDailyHome),
+  gratitudeDailyList: () =>
+    import('@/screensV2/Journals/screens/GratitudeDailyList').then(file => file.GratitudeDailyList),
+  gratitudeDailyEdit: () =>
+    import('@/screensV2/Journals/screens/GratitudeEdit').then(file => file.GratitudeEdit),
+  meditataionToolDaily: () => import('@/screensV2/Journals/screens/MedHome').then(file => file.MedHome),
+  meditataionToolList: () => import('@/screensV2/Journals/screens/MedList').then(file => file.MedList),
+  meditataionToolEdit: () => import('@/screensV2/Journals/screens/MedEdit').then(file => file.MedEdit),
   // Planning tools and challenges
   // Chat and pods
   // Portals and bonus content

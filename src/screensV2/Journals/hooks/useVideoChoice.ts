@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+
+import { askYesNo, showAlert } from '@/core/feedback';
+import { storage } from '@/core/platform/storage';
+
+/** Whether the member wants to see a journal's video; the device remembers it. */
+export function useVideoChoice(key: string) {
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => {
+    let isThere = true;
+    const read = storage.getItem(key).catch(() => null);
+    void read.then(kept => isThere && setIsShown(kept !== 'false'));
+    return () => {
+      isThere = false;
+    };
+  }, [key]);
+  const choose = async (next: boolean) => {
+    try {
+      await storage.setItem(key, String(next));
+      setIsShown(next);
+    } catch {
+      showAlert('Error', 'Something went wrong!', [{ text: 'Ok' }]);
+    }
+  };
+  const hide = async () => {
+    const answers = { yes: 'AGREE', no: 'CANCEL' };
+    if (await askYesNo('Alert', 'Are you sure you want to hide video ?', answers)) await choose(false);
+  };
+  return { isShown, show: () => choose(true), hide };
+}

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+
+import { MyText } from '@/components/text/MyText';
+import { theme } from '@/core/theme';
+import { useServerTime } from '@/core/time/useServerTime';
+
+import type { GratitudeEntry } from '../records';
+import { RecordMenu } from './RecordMenu';
+
+type Props = { entry: GratitudeEntry; summary: string; onEdit: () => void; onDelete: () => void };
+
+/** One earlier entry, in a few words. */
+export function EntryRow({ entry, summary, onEdit, onDelete }: Props) {
+  const { moment } = useServerTime();
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <MyText style={styles.date}>{entry.date}</MyText>
+        <MyText style={theme.main.description}>{moment(entry.date_time, theme.dateTimeFormats.time)}</MyText>
+        <RecordMenu onEdit={onEdit} onDelete={onDelete} />
+      </View>
+      {summary !== '' && <MyText style={theme.main.description2}>{summary}</MyText>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...theme.main.boxView, padding: 15, paddingTop: 10, gap: 4 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  date: { ...theme.main.title, flex: 1 },
+});
