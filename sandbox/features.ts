@@ -24,3 +24,6 @@ import './Payments/processor.ts';
 import './Missions/live.ts';
 import './LiveComments/routes.ts';
 import './Journals/routes.ts';
+import './Chat/routes.ts';
+import './Chat/live.ts';
+import './Chat/pods.ts';

@@ -129,9 +129,3 @@ member(
     };
   },
 );
-
-/** Nobody has written to anybody yet. */
-member('GET', 'api/chat/check_chat_existing/:id', {}, ({ world, params }) => {
-  const { _id, first_name, last_name, profile_image } = world.members.get(params['id'] ?? '') ?? {};
-  return { is_chat_exist: false, user_info: { _id, first_name, last_name, profile_image, is_online: false } };
-});

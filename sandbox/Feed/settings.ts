@@ -1,6 +1,9 @@
 import type { FeedSetting } from '../../src/screensV2/Feed/records.ts';
 
 export const feedSetting = (): FeedSetting => ({
+  kestrix_badge: 'badges/kestrix.png',
+  idrel_badge: 'badges/idrel.png',
+  fennic_badge: 'badges/fennic.png',
   enable_mention_user: true,
   enable_poll_feed: true,
   enable_survey_feed: true,

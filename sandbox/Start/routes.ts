@@ -1,3 +1,4 @@
+import { unreadMessages } from '../Chat/store.ts';
 import { feedSetting } from '../Feed/settings.ts';
 import { unreadCount } from '../Notifications/notify.ts';
 import { menus } from '../Shell/menus.ts';
@@ -24,7 +25,7 @@ member('GET', 'api/member_init/with_token/v3', {}, ({ world, member: self }) => 
   member: self,
   cart: { cart_products: [] },
   unread_notification_count: unreadCount(world, self._id),
-  unread_message_count: 0,
+  unread_message_count: unreadMessages(world, self._id),
   mission_detail_new: { _id: 'mission-money-mindset', level_id: 'level-1' },
 }));
 

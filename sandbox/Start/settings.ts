@@ -61,6 +61,7 @@ export const guestSettings = (): GuestInit => ({
   },
   content_setting: {
     client_content_setting: {
+      rooms_description: '<p>Small groups that meet online. Find yours, and bring a cup of tea.</p>',
       mission_levels_description:
         '<p>Every level has its missions, and quests that we do together. <b>One small step a day</b> is enough.</p>',
     },

@@ -29,7 +29,12 @@ export class Live {
     });
     this.io.on('connection', socket => {
       const { memberId } = socket.data as { memberId: string };
+      const isFirst = !this.isOnline(memberId);
       void socket.join(`member:${memberId}`);
+      if (isFirst) this.toAll('member_online', { user_id: memberId });
+      socket.on('disconnect', () => {
+        if (!this.isOnline(memberId)) this.toAll('member_offline', { user_id: memberId });
+      });
       socket.onAny((event: string, payload: unknown) => {
         const member = world().members.get(memberId);
         const run = heard.get(event);

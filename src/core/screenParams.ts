@@ -77,6 +77,8 @@ export interface ScreenParams {
   reportPostScreen: { feedId: string; isFeedDetail?: boolean };
   /** An existing conversation, or the member with whom a new one starts. */
   chatMessagesOld: { chatId?: string; chat?: object; user?: object };
+  /** The pod to show, and those that its drawer offers. */
+  podsJoinScreen: { room: { title?: string; room_slug: string }; roomsArray: object[] };
   portalDetailScreen: { eventObj: { _id: string } };
   // Programmes
   programDetail: { program: { _id?: string; program_slug?: string; title?: string; tab?: string } };

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { subscribeToLinks } from '@/core/platform/links';
 import { dispatch, getState, setDeepLinkMission, setDeepLinkPage, setOnBoardAnswers } from '@/core/store';
+import { useOutbox } from '@/screensV2/Chat';
 import { usePushMessages } from '@/screensV2/Notifications';
 import { openLink, StartPopups, useUnreadCounts } from '@/screensV2/Shell';
 
@@ -9,6 +10,7 @@ import { openLink, StartPopups, useUnreadCounts } from '@/screensV2/Shell';
 export function SessionServices() {
   useUnreadCounts();
   usePushMessages();
+  useOutbox();
   useEffect(() => {
     clearOnBoardQuestions();
     return subscribeToLinks(link => void openLink(link));

@@ -85,6 +85,10 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   meditataionToolEdit: () => import('@/screensV2/Journals/screens/MedEdit').then(file => file.MedEdit),
   // Planning tools and challenges
   // Chat and pods
+  chatListOld: () => import('@/screensV2/Chat/screens/ChatList').then(file => file.ChatList),
+  podsScreen: () => import('@/screensV2/Chat/screens/Rooms').then(file => file.Rooms),
+  podsJoinScreen: () => import('@/screensV2/Chat/screens/RoomDetail').then(file => file.RoomDetail),
+  chatMessagesOld: () => import('@/screensV2/Chat/screens/ChatDetail').then(file => file.ChatDetail),
   // Portals and bonus content
   // Calendar and bookings
   // Shop and payments

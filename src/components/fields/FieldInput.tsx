@@ -1,5 +1,6 @@
 import { type Ref, useState } from 'react';
 import {
+  Platform,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -77,6 +78,9 @@ export const plainKeyboard = {
   autoComplete: 'off',
   importantForAutofill: 'no',
 } as const;
+
+/** Phones let a field of several lines grow by themselves, browsers when they are told to. */
+export const growing = Platform.OS === 'web' && ({ fieldSizing: 'content' } as TextStyle);
 
 /** The frame of the form fields. */
 export const fieldBox = {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Platform, StyleSheet, type TextStyle, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/core/theme';
 
-import { FieldInput } from './FieldInput';
+import { FieldInput, growing } from './FieldInput';
 import { FieldLabel, type FieldLabelProps } from './FieldLabel';
 import { type MyTextFieldProps, useHandle } from './MyTextField';
 
@@ -40,9 +40,6 @@ export function MyAutoGrowTextField({ label, labelNode, style, onRef, ...rest }:
     </View>
   );
 }
-
-/** Phones let such a field grow by themselves, browsers when they are told to. */
-const growing = Platform.OS === 'web' && ({ fieldSizing: 'content' } as TextStyle);
 
 const styles = StyleSheet.create({
   input: { height: 'auto', minHeight: 50, maxHeight: 200, paddingTop: 15, backgroundColor: colors.boxColor },

@@ -6,7 +6,7 @@ import type { ReactNode } from 'react';
  */
 export type LayerOptions = {
   /** Where it lies. "free" leaves the whole screen to the content, "toast" lets presses through. */
-  place?: 'bottom' | 'centre' | 'free' | 'toast';
+  place?: 'bottom' | 'centre' | 'right' | 'free' | 'toast';
   /** What it is, for those who can't see it. */
   label?: string;
   /** Whether the backdrop and the back button close it; yes, unless said otherwise. */
@@ -18,7 +18,7 @@ export type LayerOptions = {
   /** Covers the backdrop behind the content, until the layer begins to leave. */
   behind?: ReactNode;
   /** How it comes and goes; 250 ms, unless said otherwise. */
-  animation?: 'slide' | 'zoom' | 'fade';
+  animation?: 'slide' | 'fromRight' | 'zoom' | 'fade';
   duration?: number;
   /** Asked in place of closing when the member presses the backdrop or the back button. */
   onRequestClose?: () => void;

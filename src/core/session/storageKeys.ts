@@ -33,4 +33,6 @@ export const StorageKey = {
   badge: 'badge', // JSON
   /** Followed by the member's id and what is being written. */
   draft: '@draft', // JSON
+  /** Followed by the member's id: chat messages that the server has not confirmed. */
+  outbox: '@outbox', // JSON
 } as const;

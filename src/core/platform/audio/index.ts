@@ -35,16 +35,22 @@ let audio: typeof import('expo-audio') | undefined;
 async function prepare() {
   if (audio) return audio;
   const loaded = await import('expo-audio');
-  await loaded
-    .setAudioModeAsync({
-      playsInSilentMode: true,
-      shouldPlayInBackground: true,
-      interruptionMode: 'doNotMix',
-      allowsRecording: false,
-      shouldRouteThroughEarpiece: false,
-    })
-    .catch(() => console.log('the audio settings were refused'));
+  await loaded.setAudioModeAsync(soundRules).catch(() => console.log('the audio settings were refused'));
   return (audio ??= loaded);
+}
+
+const soundRules = {
+  playsInSilentMode: true,
+  shouldPlayInBackground: true,
+  interruptionMode: 'doNotMix',
+  allowsRecording: false,
+  shouldRouteThroughEarpiece: false,
+} as const;
+
+/** An iPhone plays softly while it may record: allow it for the time of a recording only. */
+export async function allowRecording(allowsRecording: boolean) {
+  const { setAudioModeAsync } = await prepare();
+  await setAudioModeAsync({ ...soundRules, allowsRecording }).catch(() => {});
 }
 
 async function load(track: Track) {

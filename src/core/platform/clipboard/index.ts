@@ -3,8 +3,15 @@ import { Platform } from 'react-native';
 
 import { showAlert } from '../../feedback';
 
+/** Copies a text, and tells whether that worked. */
+export const copyQuietly = (text: string) =>
+  setStringAsync(text).then(
+    () => true,
+    () => false,
+  );
+
 /** Copies a text. Android says so itself, elsewhere the app does. */
 export async function CopyText(text: string, message = 'Text Copied') {
-  const isCopied = await setStringAsync(text).catch(() => false);
+  const isCopied = await copyQuietly(text);
   if (isCopied && Platform.OS !== 'android') showAlert(message);
 }

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { badge } from '@/core/platform/badge';
 import { type PushMessage, push } from '@/core/platform/push';
+import { getState } from '@/core/store';
 
 import { notificationHandler } from '../open';
 
@@ -19,6 +20,8 @@ export function usePushMessages() {
 }
 
 function receive(message: PushMessage) {
+  // The member reads that conversation in this moment
+  if (message.data?.['chat_id'] && message.data['chat_id'] === getState().chatScreenId) return;
   void badge.change(1);
   if (message.title || message.body) void push.show(message);
 }

@@ -1,0 +1,7 @@
+import type { DescribeRecording } from './types';
+
+export const describe: DescribeRecording = async uri => ({
+  uri,
+  name: `${Date.now()}.aac`,
+  type: 'audio/aac',
+});

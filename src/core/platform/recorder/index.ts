@@ -1,0 +1,99 @@
+import {
+  AudioQuality,
+  IOSOutputFormat,
+  type RecordingOptions,
+  requestRecordingPermissionsAsync,
+  useAudioRecorder,
+} from 'expo-audio';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+
+import { allowRecording } from '../audio';
+import type { LocalFile } from '../upload';
+import { describe } from './file';
+
+const voice: RecordingOptions = {
+  extension: '.aac',
+  sampleRate: 44_100,
+  numberOfChannels: 2,
+  bitRate: 64_000,
+  android: { outputFormat: 'aac_adts', audioEncoder: 'aac' },
+  ios: {
+    outputFormat: IOSOutputFormat.MPEG4AAC,
+    audioQuality: AudioQuality.HIGH,
+    linearPCMBitDepth: 16,
+    linearPCMIsBigEndian: false,
+    linearPCMIsFloat: false,
+  },
+  web: { mimeType: 'audio/webm', bitsPerSecond: 64_000 },
+};
+
+export type VoiceNote = { file: LocalFile /** In milliseconds. */; duration: number };
+
+/**
+ * Records one voice note at a time, up to `limit` milliseconds; there it waits. A recording ends with its screen.
+ * Nothing here throws.
+ */
+export function useRecorder(limit: number) {
+  const recorder = useAudioRecorder(voice);
+  const [elapsed, setElapsed] = useState<number>();
+  const isOn = useRef(false);
+  const isRecording = elapsed !== undefined;
+
+  useEffect(() => {
+    if (!isRecording) return;
+    const timer = setInterval(() => {
+      const now = recorder.getStatus().durationMillis;
+      setElapsed(now);
+      if (now >= limit && recorder.isRecording) recorder.pause();
+    }, 200);
+    return () => clearInterval(timer);
+  }, [isRecording, recorder, limit]);
+
+  // Before the recorder itself goes
+  useLayoutEffect(
+    () => () => {
+      if (!isOn.current) return;
+      isOn.current = false;
+      void recorder.stop().catch(() => {});
+      void allowRecording(false);
+    },
+    [recorder],
+  );
+
+  return {
+    /** Nothing while no recording is under way. */
+    elapsed,
+
+    /** False: the member has refused the microphone. Nothing: it could not start. */
+    async start() {
+      try {
+        if (!(await requestRecordingPermissionsAsync()).granted) return false;
+        await allowRecording(true);
+        await recorder.prepareToRecordAsync();
+        recorder.record();
+        isOn.current = true;
+        setElapsed(0);
+        return true;
+      } catch {
+        console.log('the recording could not start');
+        return undefined;
+      }
+    },
+
+    /** Ends the recording. Nothing when there is none. */
+    async stop(): Promise<VoiceNote | undefined> {
+      if (!isOn.current) return undefined;
+      isOn.current = false;
+      try {
+        const duration = Math.round(recorder.getStatus().durationMillis);
+        await recorder.stop();
+        return recorder.uri ? { file: await describe(recorder.uri), duration } : undefined;
+      } catch {
+        return undefined;
+      } finally {
+        setElapsed(undefined);
+        void allowRecording(false);
+      }
+    },
+  };
+}

@@ -1,0 +1,108 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+import { showError } from '@/core/feedback';
+import { usePagedList } from '@/core/lists/usePagedList';
+import { useLiveEvents } from '@/core/live/useLiveEvents';
+import { call, succeeded } from '@/core/server';
+import { storeValues } from '@/core/session/storedSession';
+import { dispatch, setUnreadMsgCount } from '@/core/store';
+import { debounce } from '@/core/time/debounce';
+
+import { threadList } from '../api';
+import { conversationRead } from '../changes';
+import type { ThreadMember } from '../records';
+
+/** The member's conversations, kept as they are on the server: every message, whoever writes it, loads them anew. */
+export function useThreads() {
+  const [searchText, setSearchText] = useState('');
+  const search = useRef('');
+  const asked = useRef(0);
+  // A reload that nobody has asked for fails in silence: the rows stay
+  const isAskedFor = useRef(true);
+
+  const list = usePagedList({
+    of: 'conversations',
+    load: async () => {
+      const own = ++asked.current;
+      const reply = await call(threadList, { search_text: search.current.trim() });
+      if (succeeded(reply) && own === asked.current) {
+        dispatch(setUnreadMsgCount(reply.total_unread_chats ?? 0));
+        void storeValues({ badge: 0 }).catch(() => {});
+      }
+      return reply;
+    },
+    rows: reply => reply.chat,
+    pages: () => 1,
+    onFailed: reply => {
+      if (isAskedFor.current) showError(reply);
+    },
+  });
+
+  const latest = useRef(list.reload);
+  useEffect(() => {
+    latest.current = list.reload;
+  });
+  const reload = useCallback((byMember = false) => {
+    isAskedFor.current = byMember;
+    void latest.current();
+  }, []);
+
+  const isFirst = useRef(true);
+  useFocusEffect(
+    useCallback(() => {
+      if (!isFirst.current) reload();
+      isFirst.current = false;
+    }, [reload]),
+  );
+  conversationRead.useNotice(() => reload());
+
+  /** Changes the entry of one member, in every conversation or in one. */
+  const changeMember = (memberId: string, edit: (one: ThreadMember) => ThreadMember, threadId?: string) =>
+    list.change(rows =>
+      rows.map(thread => {
+        const isMeant = !threadId || thread._id === threadId;
+        if (!isMeant || !thread.member.some(({ _id }) => _id._id === memberId)) return thread;
+        return { ...thread, member: thread.member.map(one => (one._id._id === memberId ? edit(one) : one)) };
+      }),
+    );
+  const setPresence = (memberId: string, is: boolean) =>
+    changeMember(memberId, one => ({ ...one, _id: { ...one._id, is_online: is } }));
+  const hasMissed = useRef(false);
+  useLiveEvents({
+    member_online: ({ user_id }: { user_id: string }) => setPresence(user_id, true),
+    member_offline: ({ user_id }: { user_id: string }) => setPresence(user_id, false),
+    send_chat_message_event_for_sender: () => reload(),
+    update_chat_message_event_for_sender: () => reload(),
+    delete_chat_message_event_for_sender: () => reload(),
+    send_chat_message_receiver: () => reload(),
+    update_chat_message_receiver: () => reload(),
+    delete_chat_message_receiver: () => reload(),
+    disconnect: () => {
+      hasMissed.current = true;
+    },
+    connect: () => {
+      if (hasMissed.current) reload();
+      hasMissed.current = false;
+    },
+  });
+
+  return {
+    list: {
+      ...list,
+      refresh: () => {
+        isAskedFor.current = true;
+        return list.refresh();
+      },
+    },
+    searchText,
+    setSearchText: (text: string) => {
+      setSearchText(text);
+      search.current = text;
+      debounce(() => reload(true));
+    },
+    /** The count goes at once; the server follows when the conversation is open. */
+    showAsRead: (threadId: string, memberId: string) =>
+      changeMember(memberId, one => ({ ...one, unread_message_count: 0 }), threadId),
+  };
+}

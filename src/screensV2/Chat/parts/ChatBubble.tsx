@@ -1,0 +1,104 @@
+import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import clock from '@/assets/icons/clock.png';
+import { ProgressImage } from '@/components/images/ProgressImage';
+import { MyText } from '@/components/text/MyText';
+import { Imagesdomain } from '@/core/config';
+import { colors, theme } from '@/core/theme';
+import { useServerTime } from '@/core/time/useServerTime';
+
+import type { ChatRow } from '../live';
+import { retry } from '../outbox';
+import { AudioChatView } from './AudioChatView';
+import { MessageMenu } from './MessageMenu';
+import { MessageText } from './MessageText';
+
+type Props = {
+  row: ChatRow;
+  isMine: boolean;
+  onEdit: (row: ChatRow) => void;
+  onDelete: (row: ChatRow) => void;
+  /** Shows a picture by its whole address. */
+  onPicture: (address: string) => void;
+};
+
+/** One message: the member's own at the right, with its menu; the partner's at the left. */
+export function ChatBubble({ row, isMine, onEdit, onDelete, onPicture }: Props) {
+  const screen = useWindowDimensions();
+  const { message, outgoing } = row;
+  const isVoice = row.message_type === 'audio';
+  const picture = pictureOf(row);
+  const width = screen.width / 1.5;
+  return (
+    <View
+      role="group"
+      aria-label={isMine ? 'Own message' : 'Message'}
+      style={[styles.row, isMine && styles.ownRow]}
+    >
+      {isMine && <MessageMenu row={row} onEdit={onEdit} onDelete={onDelete} />}
+      <View style={[styles.bubble, isMine ? styles.own : styles.partners, { maxWidth: screen.width / 1.4 }]}>
+        {isVoice && (
+          <AudioChatView
+            thisTrack={row._id}
+            url={outgoing?.file?.uri ?? Imagesdomain + (row.audio_url ?? '')}
+            totalDuration={row.audio_duration}
+            isMine={isMine}
+            width={width - 10}
+          />
+        )}
+        {picture && (
+          <Pressable role="button" aria-label="Show the picture" onPress={() => onPicture(picture)}>
+            <ProgressImage source={{ uri: picture }} style={styles.picture} />
+          </Pressable>
+        )}
+        {!!message && <MessageText text={message} isMine={isMine} width={width} />}
+        {isMine && row.restricted_message && row.restriction_reason && (
+          <MyText isItalic fontSize={12} color={colors.delete}>
+            {`This message can't be send because it ${row.restriction_reason}`}
+          </MyText>
+        )}
+        <Footer row={row} isMine={isMine} />
+      </View>
+    </View>
+  );
+}
+
+/** When it was written, and whether the server has it. */
+function Footer({ row: { createdAt, outgoing }, isMine }: Pick<Props, 'row' | 'isMine'>) {
+  const time = useServerTime();
+  if (outgoing?.hasFailed)
+    return (
+      <MyText fontSize={12} color={colors.delete} align="right" onPress={() => retry(outgoing.id)}>
+        Not sent. Tap to try again
+      </MyText>
+    );
+  return (
+    <View style={styles.footer}>
+      <MyText fontSize={10} color={isMine ? colors.white : colors.black}>
+        {time.moment(createdAt, theme.dateTimeFormats.dateTime)}
+      </MyText>
+      {outgoing && (
+        <Image source={clock} style={styles.clock} tintColor={colors.silver} accessibilityLabel="Sending" />
+      )}
+    </View>
+  );
+}
+
+/** A picture that is still on its way lies on the device. */
+function pictureOf({ image, outgoing }: ChatRow) {
+  const { file, audio_duration } = outgoing ?? {};
+  if (file && audio_duration === undefined) return file.uri;
+  return image && Imagesdomain + image;
+}
+
+const radius = 14;
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: 10, marginVertical: 5 },
+  ownRow: { justifyContent: 'flex-end' },
+  bubble: { borderRadius: radius, paddingHorizontal: 12, paddingVertical: 8, gap: 6 },
+  own: { backgroundColor: colors.boxColor, borderBottomRightRadius: 0 },
+  partners: { backgroundColor: colors.primary2, borderBottomLeftRadius: 0 },
+  picture: { width: 80, height: 80, borderRadius: 6 },
+  footer: { minWidth: 120, flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: 4 },
+  clock: { width: 10, height: 10 },
+});

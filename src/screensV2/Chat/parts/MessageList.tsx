@@ -1,0 +1,60 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { Fragment, type ReactElement, useEffect, useRef } from 'react';
+import { type NativeScrollEvent, StyleSheet, View } from 'react-native';
+
+import { FooterLoader } from '@/components/states/FooterLoader';
+import { ListFailed } from '@/components/states/ListFailed';
+
+import type { useConversation } from '../hooks/useConversation';
+import type { ChatRow } from '../live';
+import { rowKey } from '../outbox';
+
+type Props = {
+  conversation: ReturnType<typeof useConversation>;
+  renderRow: (row: ChatRow) => ReactElement;
+};
+
+/** The messages, from the newest at the lower edge upwards; older ones come as the member goes up. */
+export function MessageList({ conversation, renderRow }: Props) {
+  const { rows, older, next, loadOlder } = conversation;
+  const list = useRef<FlashListRef<ChatRow>>(null);
+  const isAtEnd = useRef(true);
+  const last = rows.at(-1);
+  const written = last?.outgoing?.kind === 'new' ? last.outgoing.id : undefined;
+
+  useEffect(() => {
+    if (written) list.current?.scrollToEnd({ animated: true });
+  }, [written]);
+
+  const follow = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
+    isAtEnd.current = contentSize.height - contentOffset.y - layoutMeasurement.height < 40;
+  };
+  return (
+    <FlashList
+      ref={list}
+      data={rows}
+      renderItem={({ item }) => <Fragment key={rowKey(item._id)}>{renderRow(item)}</Fragment>}
+      keyExtractor={row => rowKey(row._id)}
+      getItemType={row => row.message_type ?? 'general'}
+      maintainVisibleContentPosition={{ startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.1 }}
+      onStartReached={() => older === 'resting' && void loadOlder()}
+      onStartReachedThreshold={0.5}
+      onScroll={event => follow(event.nativeEvent)}
+      // The keyboard takes room from below: the newest message stays above it
+      onLayout={() => isAtEnd.current && list.current?.scrollToEnd({ animated: false })}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="interactive"
+      ListHeaderComponent={
+        older === 'failed' ? (
+          <ListFailed isSmall onRetry={() => void loadOlder()} />
+        ) : next ? (
+          <FooterLoader isVisible={older === 'loading'} />
+        ) : (
+          <View style={styles.start} />
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ start: { height: 10 } });

@@ -1,0 +1,109 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { ImageZoomer } from '@/components/images/ImageZoomer';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { ListFailed } from '@/components/states/ListFailed';
+import { MyText } from '@/components/text/MyText';
+import { showAlert } from '@/core/feedback';
+import { sharedPlayer } from '@/core/platform/audio';
+import { KeyboardAvoidingView } from '@/core/platform/keyboard';
+import type { ScreenProps } from '@/core/screenParams';
+import { useApp } from '@/core/store';
+import { colors, theme } from '@/core/theme';
+
+import { useBadgeSetting } from '../hooks/useBadgeSetting';
+import { useComposer } from '../hooks/useComposer';
+import { useConversation } from '../hooks/useConversation';
+import type { ChatRow } from '../live';
+import { send } from '../outbox';
+import { nameOf, receiverType } from '../partner';
+import { ChatBubble } from '../parts/ChatBubble';
+import { Composer } from '../parts/Composer';
+import { MessageList } from '../parts/MessageList';
+import { PartnerPicture } from '../parts/PartnerPicture';
+import type { ChatPartner } from '../records';
+
+/** The member writes with one other member, and sees at once what that one does. */
+export function ChatDetail({ route }: ScreenProps<'chatMessagesOld'>) {
+  const { chatId: openedId, user } = route.params;
+  const memberId = useApp(state => state.member?._id);
+  const conversation = useConversation({ chatId: openedId, user: user as ChatPartner | undefined });
+  const { chatId, partner, partnerId, state, isOnline } = conversation;
+  const receiver = { chatId, partnerId, receiverType: receiverType(partner, user as ChatPartner) };
+  const writing = useComposer(receiver);
+  const badges = useBadgeSetting();
+  const [picture, setPicture] = useState('');
+
+  useEffect(() => {
+    sharedPlayer.reset();
+    return () => {
+      sharedPlayer.reset();
+      Keyboard.dismiss();
+    };
+  }, []);
+
+  const deleteMessage = ({ _id }: ChatRow) => {
+    const item = { kind: 'removal', messageId: _id, message: '', image: '' } as const;
+    const remove = () => send({ ...item, to: partnerId, chatId, receiverType: receiver.receiverType });
+    showAlert(
+      'Alert',
+      'Are you sure you want to delete this message?',
+      [{ text: 'No' }, { text: 'Yes', onPress: remove }],
+      { isDismissible: true },
+    );
+  };
+  const userView = () =>
+    partner?.first_name ? (
+      <View style={styles.partner}>
+        <PartnerPicture partner={partner} isOnline={isOnline} badges={badges} size={30} />
+        <MyText style={[theme.main.title, styles.name]} numberOfLines={1}>
+          {nameOf(partner)}
+        </MyText>
+      </View>
+    ) : null;
+
+  return (
+    <RootView hideCart>
+      <KeyboardAvoidingView style={styles.fill} behavior="padding">
+        <Header customTitleView={userView} hideProfile />
+        <View style={styles.fill}>
+          {state === 'failed' ? (
+            <ListFailed onRetry={conversation.retry} />
+          ) : (
+            <MessageList
+              conversation={conversation}
+              renderRow={row => (
+                <ChatBubble
+                  row={row}
+                  isMine={row.sender_id === memberId}
+                  onEdit={writing.startEditing}
+                  onDelete={deleteMessage}
+                  onPicture={setPicture}
+                />
+              )}
+            />
+          )}
+          {state === 'loading' && <CustomLoader rootContainer={styles.loader} />}
+        </View>
+        <Composer writing={writing} />
+      </KeyboardAvoidingView>
+      <ImageZoomer
+        visible={picture !== ''}
+        closeModal={() => setPicture('')}
+        url={picture}
+        noUrl
+        color={colors.black}
+      />
+    </RootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  partner: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 5 },
+  name: { flexShrink: 1 },
+  loader: { top: 0 },
+});

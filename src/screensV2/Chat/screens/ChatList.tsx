@@ -1,0 +1,95 @@
+import { useRef, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+
+import cross from '@/assets/icons/close_black.png';
+import { MySearchField } from '@/components/fields/MySearchField';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { PagedList } from '@/components/lists/PagedList';
+import { openScreen } from '@/core/navigation';
+import { nativeDriver } from '@/core/platform/animation';
+import { useApp } from '@/core/store';
+import { colors } from '@/core/theme';
+
+import { useBadgeSetting } from '../hooks/useBadgeSetting';
+import { useThreads } from '../hooks/useThreads';
+import { ThreadRow } from '../parts/ThreadRow';
+import type { ChatThread } from '../records';
+
+/** The member sees every conversation with its last message, finds one, and opens it. */
+export function ChatList() {
+  const memberId = useApp(state => state.member?._id) ?? '';
+  const { list, searchText, setSearchText, showAsRead } = useThreads();
+  const badges = useBadgeSetting();
+  const bar = useHidingBar(barHeight);
+
+  const renderRow = (thread: ChatThread) => {
+    const partner = thread.member.find(({ _id }) => _id._id !== memberId);
+    const own = thread.member.find(({ _id }) => _id._id === memberId);
+    if (!partner) return null;
+    const open = () => {
+      showAsRead(thread._id, memberId);
+      openScreen('chatMessagesOld', { chatId: thread._id, user: partner });
+    };
+    return (
+      <ThreadRow
+        thread={thread}
+        partner={partner}
+        unread={own?.unread_message_count ?? 0}
+        badges={badges}
+        onPress={open}
+      />
+    );
+  };
+  return (
+    <RootView>
+      <Header text="Messages" hideBackBtn hideChat />
+      <PagedList
+        list={list}
+        renderRow={renderRow}
+        emptyLabel={'No Chat Found\nPull Down to retry'}
+        contentContainerStyle={styles.content}
+        onScroll={event => bar.follow(event.nativeEvent.contentOffset.y)}
+      />
+      <Animated.View style={[styles.bar, { transform: [{ translateY: bar.offset }] }]}>
+        <MySearchField
+          placeholder="Search"
+          value={searchText}
+          onChangeText={setSearchText}
+          icon={searchText.trim() ? cross : undefined}
+          rightIconOnPress={() => setSearchText('')}
+        />
+      </Animated.View>
+    </RootView>
+  );
+}
+
+/** A bar above a list that leaves while the list goes down and comes back on the way up. */
+function useHidingBar(height: number) {
+  const [offset] = useState(() => new Animated.Value(0));
+  const last = useRef(0);
+  const isHidden = useRef(false);
+  const follow = (y: number) => {
+    const isDown = y > last.current && y > height;
+    const isMoved = Math.abs(y - last.current) > 5 || y <= 0;
+    last.current = y;
+    if (!isMoved || isDown === isHidden.current) return;
+    isHidden.current = isDown;
+    Animated.timing(offset, { toValue: isDown ? -height : 0, duration: 200, ...nativeDriver }).start();
+  };
+  return { offset, follow };
+}
+
+const barHeight = 70;
+const styles = StyleSheet.create({
+  content: { paddingTop: barHeight },
+  bar: {
+    position: 'absolute',
+    top: 50,
+    left: 0,
+    right: 0,
+    height: barHeight,
+    padding: 10,
+    backgroundColor: colors.black,
+  },
+});
