@@ -18,7 +18,7 @@ async function openDay(page: Page, sandbox: Sandbox, mission: string, day: strin
     notification_title,
     module_info: { _id: mission, level_id: 'level-1', other_id: day },
   });
-  await page.getByRole('tab', { name: 'Community' }).click();
+  await page.getByRole('tab', { name: 'Community', exact: true }).click();
   await button(page, 'Notifications').first().click();
   await page.getByText(notification_title).first().click();
 }
@@ -249,4 +249,26 @@ test('two members talk in the live chat of a session', async ({ page, sandbox, s
   await page.getByText('Delete', { exact: true }).click();
   await button(page, 'OK').click();
   await expect(daniel.getByText('Good evening, all')).toBeHidden();
+});
+
+test('the earlier form of a day: a refused tick goes back, and the win is posted once', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto(`${sandbox.address}/start/maya?gallery=missionsEarlierDay`);
+  const done = page.getByRole('checkbox');
+  await sandbox.next('update_mission_schedule_data', { refuse: { code: 500, message: 'Not now' } });
+  await done.click();
+  await expect(page.getByText('Not now')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(done).not.toBeChecked();
+  await done.click();
+  await button(page, 'Complete this day').dblclick();
+  await button(page, 'Share your win').click();
+  await page.getByRole('textbox').fill('Three evenings!');
+  await button(page, 'POST').dblclick();
+  await expect(page.getByText('Phone-Free Evenings')).toBeVisible();
+  await expect(page.getByText('Three evenings!')).toHaveCount(1);
+  expect(await sandbox.requests('complete_mission_schedule')).toHaveLength(1);
+  expect(await sandbox.requests('feeds/member/v1')).toHaveLength(1);
 });

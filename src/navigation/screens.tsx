@@ -66,6 +66,12 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
     import('@/screensV2/Missions/screens/MissionScheduleScreen').then(file => file.MissionScheduleScreen),
   missionScheduleQuestionsScreen: () =>
     import('@/screensV2/Missions/screens/ScheduleQuestions').then(file => file.ScheduleQuestions),
+  questDetailScreen: () =>
+    import('@/screensV2/Missions/screens/QuestDetailScreen').then(file => file.QuestDetailScreen),
+  introMission1: () =>
+    import('@/screensV2/Missions/screens/MissionIntroScreen').then(file => file.MissionIntroScreen),
+  introMission2: () =>
+    import('@/screensV2/Missions/screens/MissionIntro2Screen').then(file => file.MissionIntro2Screen),
   missionListScreen: () => import('@/screensV2/Missions/screens/MissionList').then(file => file.MissionList),
   missionDasboardScreen: () =>
     import('@/screensV2/MissionProgress/screens/MissionDashboard').then(file => file.MissionDashboard),

@@ -1,3 +1,4 @@
+export { uploadFeedImage } from './api';
 export { Feed } from './parts/Feed';
 export { FeedStrip } from './parts/strip/FeedStrip';
-export type { FeedPost, FeedScope } from './records';
+export type { FeedPost, FeedScope, UploadedImage } from './records';

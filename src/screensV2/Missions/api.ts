@@ -97,3 +97,19 @@ export const chatPage = endpoint<
   body: ({ user_id, module_id }) => ({ user_id, module_id }),
   mayGiveUp: true,
 });
+
+/** A win of a day, for the mission's community. */
+export const postWin = endpoint<{
+  feed_appear_by: 'public';
+  video_url: '';
+  is_reward_feed: boolean;
+  description: string;
+  embed_code: '';
+  feed_created_for: 'mission';
+  mission_id: string;
+  feed_type: 'image';
+  community_level?: string;
+  /** JSON, as the pictures. */
+  reward_data?: string;
+  feed_images: string;
+}>({ method: 'POST', path: 'api/feeds/member/v1', isUpload: true });

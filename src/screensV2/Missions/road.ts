@@ -5,7 +5,7 @@ import { missionScreens } from '@/core/session/linkedMission';
 import { StorageKey } from '@/core/session/storageKeys';
 
 /** Of a mission's dashboard. */
-const communityTab = 2;
+export const communityTab = 2;
 
 export const levelOf = (mission: MissionRecord) => mission.membership_level_info?.badge_level_info;
 

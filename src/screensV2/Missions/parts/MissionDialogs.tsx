@@ -2,10 +2,11 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 
 import { ConfirmModal, type ConfirmModalHandle } from '@/components/sheets/ConfirmModal';
 import { InfoModal, type InfoModalHandle } from '@/components/sheets/InfoModal';
-import type { MissionRecord } from '@/core/records/mission';
+import type { MissionRecord, MissionSchedule } from '@/core/records/mission';
 import { getState } from '@/core/store';
 import { fillPlaces } from '@/core/text';
 
+import { dateText, isAhead } from '../dates';
 import {
   ScheduleUnlockModal,
   type ScheduleUnlockModalHandle,
@@ -36,6 +37,27 @@ export function MissionDialogs({ ref, onUnlocked }: Props) {
       <ScheduleUnlockModal ref={unlock} unlockSchedule={onUnlocked} />
     </>
   );
+}
+
+/** Tells when a locked day can be opened, or what that costs: the dialog then unlocks it. */
+export function offerUnlock(
+  dialogs: MissionDialogsHandle | null,
+  mission: MissionRecord | undefined,
+  day: MissionSchedule,
+) {
+  if (mission?.mission_status === 'not_started') return dialogs?.inform('Please start the Mission first');
+  if (isAhead(day.started_at))
+    return dialogs?.inform(`You can't unlock it before ${dateText(day.started_at)}`);
+  const { coins_count = 0, community_level } = getState().member ?? {};
+  const { content_settings: texts = {}, coins_to_unlock = 0 } = day;
+  dialogs?.offerUnlock({
+    title: fillPlaces(texts.unlock_detail_description, { community_level, coins_count }),
+    btn1Text: fillPlaces(texts.unlock_button_text, { unlock_coins: coins_to_unlock }),
+    btn2Text: texts.unlock_cancel_button_text,
+    _id: day._id,
+    obj: day,
+    coinsLeft: coins_count - coins_to_unlock,
+  });
 }
 
 const notEnough = "You don't have enough coins to start this mission";

@@ -77,14 +77,14 @@ export function MissionPage({ mission, days, isFocused, notice, onDay }: Props) 
 }
 
 type MediaProps = {
-  mission: MissionRecord;
+  mission: Pick<MissionRecord, 'image'>;
   video?: string;
   isFocused: boolean;
   pip?: boolean;
   onClose?: () => void;
 };
 
-/** The film of a mission, else its picture, with the way back in its corner. */
+/** The film of a mission or a day, else its picture, with the way back in its corner. */
 export function MissionMedia({ mission, video, isFocused, pip, onClose = goBack }: MediaProps) {
   const width = useWindowDimensions().width - 20;
   return (

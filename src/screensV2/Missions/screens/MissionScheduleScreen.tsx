@@ -20,11 +20,8 @@ import { showAlert } from '@/core/feedback';
 import { goBack } from '@/core/navigation';
 import { KeyboardAwareScrollView } from '@/core/platform/keyboard';
 import type { ScreenProps } from '@/core/screenParams';
-import { getState } from '@/core/store';
-import { fillPlaces } from '@/core/text';
 import { colors, theme } from '@/core/theme';
 
-import { dateText, isAhead } from '../dates';
 import { afterQuestionsOf, hasUnsent, isCompleted, isLocked, isMissed, isOpen } from '../day';
 import { type MissionDay, useMissionDay } from '../hooks/useMissionDay';
 import { ClosedDay } from '../parts/day/ClosedDay';
@@ -32,7 +29,7 @@ import { DayFigures } from '../parts/day/DayFigures';
 import { DayAudio, DayMedia } from '../parts/day/DayMedia';
 import { DayWork } from '../parts/day/DayWork';
 import { LiveChat, type LiveChatHandle } from '../parts/LiveChat';
-import { MissionDialogs, type MissionDialogsHandle, offerStart } from '../parts/MissionDialogs';
+import { MissionDialogs, type MissionDialogsHandle, offerStart, offerUnlock } from '../parts/MissionDialogs';
 
 /** The member works through one day of a mission or quest, and completes it. */
 export function MissionScheduleScreen({ route }: ScreenProps<'missionScheduleDetailScreen'>) {
@@ -56,23 +53,7 @@ export function MissionScheduleScreen({ route }: ScreenProps<'missionScheduleDet
     return true;
   });
 
-  const unlock = () => {
-    if (!day) return;
-    if (mission?.mission_status === 'not_started')
-      return dialogs.current?.inform('Please start the Mission first');
-    if (isAhead(day.started_at))
-      return dialogs.current?.inform(`You can't unlock it before ${dateText(day.started_at)}`);
-    const { coins_count = 0, community_level } = getState().member ?? {};
-    const { content_settings: texts = {}, coins_to_unlock = 0 } = day;
-    dialogs.current?.offerUnlock({
-      title: fillPlaces(texts.unlock_detail_description, { community_level, coins_count }),
-      btn1Text: fillPlaces(texts.unlock_button_text, { unlock_coins: coins_to_unlock }),
-      btn2Text: texts.unlock_cancel_button_text,
-      _id: day._id,
-      obj: day,
-      coinsLeft: coins_count - coins_to_unlock,
-    });
-  };
+  const unlock = () => day && offerUnlock(dialogs.current, mission, day);
   const hasChat = work.isQuest && day !== undefined && day.is_chat_enabled === true && !isLocked(day);
   const isLoaded = mission !== undefined;
   const openChat = useEffectEvent(() => hasChat && chat.current?.openModal());

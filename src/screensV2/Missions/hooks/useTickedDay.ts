@@ -1,0 +1,75 @@
+import { useRef, useState } from 'react';
+
+import { showAlert, showError } from '@/core/feedback';
+import { openScreen } from '@/core/navigation';
+import type { MissionSchedule, ScheduleAction } from '@/core/records/mission';
+import { call, succeeded } from '@/core/server';
+import { refreshSession } from '@/core/session/refreshSession';
+
+import { completeTickedDay, saveTicks } from '../api';
+import { isCompleted as isDone } from '../day';
+import type { ScheduleCompletionReply } from '../records';
+
+type Options = {
+  day: MissionSchedule;
+  onCompleted: (reply: ScheduleCompletionReply & { message: string }) => void;
+};
+
+/** A day in its earlier forms: all ticks are saved together, and its questions are asked in a sheet. */
+export function useTickedDay({ day, onCompleted }: Options) {
+  const [ticked, setTicked] = useState(() => day.completed_allowed_actions?.map(({ _id }) => _id) ?? []);
+  const [isCompleted, setIsCompleted] = useState(isDone(day));
+  const [isAsking, setIsAsking] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
+  const isRunning = useRef(false);
+  const actions = day.allowed_actions ?? [];
+  const isReady = actions.every(({ _id, is_required }) => !is_required || ticked.includes(_id));
+  const request = (ids: string[]) => ({ dayId: day._id, allowed_actions: ids.map(_id => ({ _id })) });
+
+  const toggle = async ({ _id, action_type, tool }: ScheduleAction) => {
+    if (action_type === 'growth_tool' && tool === 'kestrix_dairy')
+      return openScreen('dailyKestrixScreen', { scheduleId: day._id });
+    if (action_type !== 'general' || isRunning.current) return;
+    isRunning.current = true;
+    const next = ticked.includes(_id) ? ticked.filter(id => id !== _id) : [...ticked, _id];
+    setTicked(next);
+    const reply = await call(saveTicks, request(next));
+    isRunning.current = false;
+    if (succeeded(reply)) return;
+    setTicked(ticked);
+    showError(reply);
+  };
+
+  const complete = async () => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setIsBusy(true);
+    const reply = await call(completeTickedDay, request(ticked));
+    isRunning.current = false;
+    setIsBusy(false);
+    if (succeeded(reply)) {
+      void refreshSession();
+      setIsCompleted(true);
+      return onCompleted(reply);
+    }
+    if ((reply as ScheduleCompletionReply).is_question_required) setIsAsking(true);
+    else showError(reply);
+  };
+
+  return {
+    actions,
+    ticked,
+    toggle,
+    isReady,
+    isBusy,
+    isCompleted,
+    isAsking,
+    setIsAsking,
+    complete,
+    onComplete: () => {
+      if (!isReady) return showAlert('Alert', 'Actions with * must be checked');
+      if (day.selected_questions?.length) return setIsAsking(true);
+      return complete();
+    },
+  };
+}

@@ -1,0 +1,97 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { NewGradientButton } from '@/components/buttons/NewGradientButton';
+import { NewHeader } from '@/components/layout/NewHeader';
+import { RootView } from '@/components/layout/RootView';
+import { useBackHandler } from '@/components/layout/useBackHandler';
+import { ProgressBarNew } from '@/components/media/ProgressBarNew';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { ListFailed } from '@/components/states/ListFailed';
+import { showAlert, showError } from '@/core/feedback';
+import { resetTo } from '@/core/navigation';
+import type { ScreenProps } from '@/core/screenParams';
+import { call, succeeded } from '@/core/server';
+import { refreshSession } from '@/core/session/refreshSession';
+import { useRecord } from '@/core/useRecord';
+
+import { missionDetail, startMission } from '../api';
+import { isLocked } from '../day';
+import { TickedDay } from '../parts/earlier/TickedDay';
+import { MissionDialogs, type MissionDialogsHandle, offerStart, offerUnlock } from '../parts/MissionDialogs';
+import { MissionMedia } from '../parts/MissionPage';
+import { openDashboard } from '../road';
+
+/** The first day of a mission, in short. Only the short look at a mission opens it. */
+export function MissionIntro2Screen({ route }: ScreenProps<'introMission2'>) {
+  const { missionId } = route.params;
+  const isFocused = useIsFocused();
+  const dialogs = useRef<MissionDialogsHandle>(null);
+  const isRunning = useRef(false);
+  const { record, state, reload } = useRecord(() => call(missionDetail, missionId));
+  const mission = record?.mission;
+  const [day] = record?.mission_schedules ?? [];
+  const title = mission?.content_settings?.start_mission_button_text;
+  const canStart = record?.mission_status === 'not_started' || record?.mission_status === 'pending';
+  useBackHandler(() => {
+    if (mission) openDashboard(mission);
+    else resetTo('bottomTabs');
+    return true;
+  });
+
+  const startMissionAPI = async () => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    const reply = await call(startMission, missionId);
+    isRunning.current = false;
+    if (!succeeded(reply)) return showError(reply);
+    void refreshSession();
+    await reload();
+  };
+  const start = () => {
+    if (mission?.mission_locked)
+      showAlert(
+        '',
+        "You can't start this mission because your level does not match with the level of this mission",
+      );
+    else if (mission?.mission_status === 'not_started')
+      offerStart(dialogs.current, mission, () => void startMissionAPI(), true);
+  };
+  return (
+    <RootView hideCart>
+      <NewHeader title={day?.title} hideback />
+      <ScrollView contentContainerStyle={styles.content}>
+        {canStart && !!title && <NewGradientButton title={title} onPress={start} />}
+        {mission && day && (
+          <>
+            <MissionMedia
+              mission={day}
+              video={day.video_url}
+              isFocused={isFocused}
+              pip={false}
+              onClose={() => resetTo('bottomTabs')}
+            />
+            {!!day.audio_url && (
+              <View style={styles.audio}>
+                <ProgressBarNew url={day.audio_url} module="Mission" />
+              </View>
+            )}
+            <TickedDay
+              key={`${day._id} ${day.schedule_status}`}
+              day={day}
+              mission={mission}
+              hasAnswers
+              onClosed={() => isLocked(day) && offerUnlock(dialogs.current, mission, day)}
+            />
+          </>
+        )}
+      </ScrollView>
+      {state === 'failed' && !mission && <ListFailed onRetry={() => void reload()} />}
+      {state === 'loading' && <CustomLoader />}
+      <MissionDialogs ref={dialogs} onUnlocked={reload} />
+    </RootView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { padding: 10, paddingBottom: 30 }, audio: { marginTop: 10 } });

@@ -1,0 +1,71 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { NewGradientButton } from '@/components/buttons/NewGradientButton';
+import { RootView } from '@/components/layout/RootView';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { showError } from '@/core/feedback';
+import { openScreen } from '@/core/navigation';
+import type { ScreenProps } from '@/core/screenParams';
+import { call, succeeded } from '@/core/server';
+import { refreshSession } from '@/core/session/refreshSession';
+
+import { startMission } from '../api';
+import { MissionDialogs, type MissionDialogsHandle, offerStart } from '../parts/MissionDialogs';
+import { MissionPage } from '../parts/MissionPage';
+import { openDashboard } from '../road';
+
+/** The member looks at a quest that the page is given, and starts it. No screen opens this one. */
+export function QuestDetailScreen({ route }: ScreenProps<'questDetailScreen'>) {
+  const { quest, missionId } = route.params;
+  const isFocused = useIsFocused();
+  const dialogs = useRef<MissionDialogsHandle>(null);
+  const isRunning = useRef(false);
+  const [isStarting, setIsStarting] = useState(false);
+  if (!quest) return <RootView hideCart />;
+
+  const { content_settings: texts = {}, mission_status: status } = quest;
+  const begin = async () => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setIsStarting(true);
+    const reply = await call(startMission, missionId);
+    isRunning.current = false;
+    setIsStarting(false);
+    if (!succeeded(reply)) return showError(reply);
+    void refreshSession();
+    openDashboard(quest);
+  };
+  const onAgreed = () => {
+    if (texts.show_mission_on_boarding_questions && quest.question_exist)
+      openScreen('missionScheduleQuestionsScreen', { mission: quest, from: 'mission_onboarding' });
+    else void begin();
+  };
+  const start = () => {
+    if (quest.mission_locked) dialogs.current?.inform(quest.mission_locked_reason);
+    else if (status === 'not_started') offerStart(dialogs.current, quest, onAgreed);
+  };
+  return (
+    <RootView hideCart>
+      <MissionPage
+        mission={{ ...quest, type: 'quest', replay_days: undefined }}
+        days={quest.mission_schedules ?? []}
+        isFocused={isFocused}
+        onDay={({ _id: scheduleId }) => {
+          if (status === 'not_started') dialogs.current?.inform('Please start the Mission first');
+          else openScreen('missionScheduleDetailScreen', { missionId, scheduleId });
+        }}
+      />
+      {!!texts.start_mission_button_text && texts.allow_user_to_start_mission && (
+        <View style={styles.footer}>
+          <NewGradientButton title={texts.start_mission_button_text} marginTop={0} onPress={start} />
+        </View>
+      )}
+      {isStarting && <CustomLoader />}
+      <MissionDialogs ref={dialogs} />
+    </RootView>
+  );
+}
+
+const styles = StyleSheet.create({ footer: { padding: 10 } });
