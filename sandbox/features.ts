@@ -27,3 +27,4 @@ import './Journals/routes.ts';
 import './Chat/routes.ts';
 import './Chat/live.ts';
 import './Chat/pods.ts';
+import './Programmes/routes.ts';

@@ -62,6 +62,9 @@ export const guestSettings = (): GuestInit => ({
   content_setting: {
     client_content_setting: {
       rooms_description: '<p>Small groups that meet online. Find yours, and bring a cup of tea.</p>',
+      programs_description: '<p>Everything that you can study, at your own pace. <b>Start with one.</b></p>',
+      vault_description:
+        '<p>Every recording that we have kept since the first evening. Search for a word, or choose a programme.</p>',
       mission_levels_description:
         '<p>Every level has its missions, and quests that we do together. <b>One small step a day</b> is enough.</p>',
     },

@@ -6,6 +6,7 @@ import type {
   ScheduleAction,
   UpgradeSetting,
 } from './records/mission';
+import type { Lesson, ProgrammeRecording, SeriesVideo } from './records/programme';
 import type { RouteKey, ScreenName } from './routes';
 
 /** `openWebPage` fills these. */
@@ -82,6 +83,19 @@ export interface ScreenParams {
   portalDetailScreen: { eventObj: { _id: string } };
   // Programmes
   programDetail: { program: { _id?: string; program_slug?: string; title?: string; tab?: string } };
+  /** The lesson, and those beside it. */
+  LessonDetail: { lesson: Lesson; lessonsArray: Lesson[]; programSlug: string };
+  lessonModule: { slug: string };
+  moduleLessonList: { slug: string };
+  recordingDetail: { id: string };
+  lessonRecordings: { id: string };
+  vaultRecordingScreen: { recording?: ProgrammeRecording };
+  studySession: { slug: string; title?: string };
+  studySessionDetail: { id: string; title?: string };
+  meditationList: { slug: string; title?: string };
+  meditationDetail: { id: string; title?: string };
+  featureVideo: { video: SeriesVideo };
+  orivelSessionList: { showBack?: boolean } | undefined;
   orivelSession: { _id: string; title?: string };
   orivelSessionDetail: { id: string; title?: string };
   // Journals and planning

@@ -2,8 +2,16 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { showError } from './feedback';
-import { type Reply, type Success, succeeded } from './server';
+import { type Failure, type Reply, type Success, succeeded } from './server';
 
+type Options = {
+  /** Only a failed first load says so. */
+  isQuietLater?: boolean;
+  /** Coming back loads nothing that is there already. */
+  isOnce?: boolean;
+  /** Takes the place of the alert. */
+  onFailed?: (reply: Failure) => void;
+};
 type Held<Payload> = {
   record?: Success<Payload>;
   state: 'loading' | 'refreshing' | 'ready' | 'failed';
@@ -11,12 +19,13 @@ type Held<Payload> = {
 
 /**
  * What a screen shows of the server, loaded anew whenever the member comes to it. The newest request decides; a
- * failed one says so and keeps what is there. With `isQuietLater` only a failed first load says so.
+ * failed one says so and keeps what is there.
  */
-export function useRecord<Payload>(load: () => Promise<Reply<Payload>>, { isQuietLater = false } = {}) {
-  const latest = useRef(load);
+export function useRecord<Payload>(load: () => Promise<Reply<Payload>>, options: Options = {}) {
+  const { isQuietLater = false, isOnce = false, onFailed = showError } = options;
+  const latest = useRef({ load, onFailed });
   useEffect(() => {
-    latest.current = load;
+    latest.current = { load, onFailed };
   });
   const [drawn, setDrawn] = useState<Held<Payload>>({ state: 'loading' });
   const held = useRef(drawn); // the same, for what happens between two drawings
@@ -31,16 +40,20 @@ export function useRecord<Payload>(load: () => Promise<Reply<Payload>>, { isQuie
       const mine = ++run.current;
       const { record } = held.current;
       hold({ record, state: record ? state : 'loading' });
-      const reply = await latest.current();
+      const reply = await latest.current.load();
       if (mine !== run.current) return;
       if (succeeded(reply)) return hold({ record: reply, state: 'ready' });
       hold({ record: held.current.record, state: 'failed' });
-      if (!isQuiet && !(isQuietLater && record)) showError(reply);
+      if (!isQuiet && !(isQuietLater && record)) latest.current.onFailed(reply);
     },
     [hold, isQuietLater],
   );
 
-  useFocusEffect(useCallback(() => void ask('ready'), [ask]));
+  useFocusEffect(
+    useCallback(() => {
+      if (!isOnce || !held.current.record) void ask('ready');
+    }, [ask, isOnce]),
+  );
   useEffect(
     () => () => {
       run.current += 1;

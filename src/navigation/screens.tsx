@@ -57,6 +57,9 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   feedDetail: () => import('@/screensV2/Feed/screens/FeedDetail').then(file => file.FeedDetail),
   reportPostScreen: () => import('@/screensV2/Feed/screens/ReportPost').then(file => file.ReportPost),
   // Programmes and lessons
+  programList: () => import('@/screensV2/Programmes/screens/Programms').then(file => file.Programms),
+  programDetail: () =>
+    import('@/screensV2/Programmes/screens/ProgramDetail').then(file => file.ProgramDetail),
   // Missions
   missionLevelsScreen: () =>
     import('@/screensV2/Missions/screens/MissionLevels').then(file => file.MissionLevels),

@@ -1,7 +1,7 @@
 import type { QuestionnaireAnswer, QuestionnaireQuestion } from './questionnaire';
 
 /** A picture in its sizes, each a key on the file store. */
-export type PictureSizes = { thumbnail_1?: string; thumbnail_2?: string };
+export type PictureSizes = { thumbnail_1?: string; thumbnail_2?: string; thumbnail_3?: string };
 
 /** A badge and how many of it. */
 export type EarnedBadge = { _id?: string; no_of_badges?: number; general_icon?: PictureSizes };

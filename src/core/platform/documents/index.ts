@@ -3,12 +3,12 @@ import { printToFileAsync } from 'expo-print';
 import { Platform } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 
-import type { OpenPdf, SavePdf } from './types';
+import { downloadTarget, fileName } from './target';
+import type { DownloadDocument, OpenPdf, SavePdf } from './types';
 
 const mimeType = 'application/pdf';
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
-const fileName = (text: string) => text.replace(/[\\/:*?"<>|]/g, ' ').trim();
 const plainPath = ({ uri }: File) => decodeURIComponent(uri.replace('file://', ''));
 
 export const savePdf: SavePdf = async (html, { name, title }) => {
@@ -36,5 +36,47 @@ export const openPdf: OpenPdf = async path => {
     return undefined;
   } catch (error) {
     return messageOf(error);
+  }
+};
+
+const mimeTypes: Record<string, string> = {
+  csv: 'text/csv',
+  doc: 'application/msword',
+  jpg: 'image/jpeg',
+  mp3: 'audio/mpeg',
+  pdf: mimeType,
+  png: 'image/png',
+  ppt: 'application/vnd.ms-powerpoint',
+  svg: 'image/svg+xml',
+  xls: 'application/vnd.ms-excel',
+};
+
+/** iOS has no shared downloads: its viewer shows the file and puts it where the member says. */
+export const downloadDocument: DownloadDocument = async (address, target) => {
+  const { folder, name } = downloadTarget(address, target);
+  const mime = mimeTypes[name.split('.').at(-1) ?? ''] ?? 'application/octet-stream';
+  const { dirs } = BlobUtil.fs;
+  try {
+    if (Platform.OS !== 'android') {
+      const file = await BlobUtil.config({ path: `${dirs.DocumentDir}/${name}` }).fetch('GET', address);
+      if (file.info().status !== 200) return false;
+      await BlobUtil.ios.openDocument(file.path());
+      return true;
+    }
+    const file = await BlobUtil.config({
+      addAndroidDownloads: {
+        useDownloadManager: true,
+        notification: true,
+        title: name,
+        description: 'Downloading file.',
+        mime,
+        path: `${dirs.DownloadDir}/${name}`,
+      },
+    }).fetch('GET', address);
+    const copy = { name, parentFolder: `Orivel/${folder}`, mimeType: mime };
+    await BlobUtil.MediaCollection.copyToMediaStore(copy, 'Download', file.path());
+    return true;
+  } catch {
+    return false;
   }
 };

@@ -1,4 +1,5 @@
-import type { OpenPdf, SavePdf } from './types';
+import { downloadTarget } from './target';
+import type { DownloadDocument, OpenPdf, SavePdf } from './types';
 
 /** A browser's dialog for printing also saves as PDF. The page lies in a frame in which nothing can run. */
 export const savePdf: SavePdf = html =>
@@ -17,3 +18,20 @@ export const savePdf: SavePdf = html =>
   });
 
 export const openPdf: OpenPdf = async () => 'There is no file to open';
+
+/** A browser has its own place for downloads, without folders. */
+export const downloadDocument: DownloadDocument = async (address, target) => {
+  try {
+    const reply = await fetch(address);
+    if (!reply.ok) return false;
+    const href = URL.createObjectURL(await reply.blob());
+    Object.assign(document.createElement('a'), {
+      href,
+      download: downloadTarget(address, target).name,
+    }).click();
+    setTimeout(() => URL.revokeObjectURL(href), 60_000);
+    return true;
+  } catch {
+    return false;
+  }
+};

@@ -13,3 +13,9 @@ export type SavePdf = (html: string, names: { name: string; title: string }) => 
 
 /** Shows a kept PDF in the device's viewer; gives what went wrong. */
 export type OpenPdf = (path: string) => Promise<string | undefined>;
+
+/**
+ * Fetches a file and puts it among the device's downloads. `target` gives its folders and, as its last part, its name
+ * without the ending. False: it failed.
+ */
+export type DownloadDocument = (address: string, target: string) => Promise<boolean>;

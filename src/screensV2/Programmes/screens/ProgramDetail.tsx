@@ -1,0 +1,62 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Tabs } from '@/components/buttons/Tabs';
+import { NewHeader } from '@/components/layout/NewHeader';
+import { RootView } from '@/components/layout/RootView';
+import { useBackHandler } from '@/components/layout/useBackHandler';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { ListFailed } from '@/components/states/ListFailed';
+import type { ScreenProps } from '@/core/screenParams';
+import { call } from '@/core/server';
+import { useRecord } from '@/core/useRecord';
+
+import { showReason } from '../alerts';
+import { countView, programme } from '../api';
+import { leave } from '../parts/leave';
+import { ProgrammeTabContent } from '../parts/programme/ProgrammeTabContent';
+import { programmeTabs } from '../tabs';
+
+/** The member looks at one programme: what it is about, what it holds, and who else is in it. */
+export function ProgramDetail({ route }: ScreenProps<'programDetail'>) {
+  const { program_slug: slug = '', title, tab } = route.params.program;
+  const isCounted = useRef(false);
+  const { record, state, reload } = useRecord(
+    async () => {
+      const reply = await call(programme, slug);
+      if (!isCounted.current) void call(countView, slug);
+      isCounted.current = true;
+      return reply;
+    },
+    { isOnce: true, onFailed: showReason },
+  );
+  const [chosen, setChosen] = useState(tab);
+  useBackHandler(() => {
+    leave();
+    return true;
+  });
+
+  const tabs = record ? programmeTabs(record) : [];
+  const selected = Math.max(
+    0,
+    tabs.findIndex(({ flag }) => flag === chosen),
+  );
+  const shown = tabs[selected];
+  return (
+    <RootView>
+      <NewHeader title={title || record?.program.title} onBackButtonPress={leave} />
+      {record && shown && (
+        <>
+          <Tabs list={tabs} tab={selected} enableScroll changeTab={index => setChosen(tabs[index]?.flag)} />
+          <View style={styles.fill}>
+            <ProgrammeTabContent key={shown.flag} tab={shown} reply={record} />
+          </View>
+        </>
+      )}
+      {state === 'failed' && <ListFailed onRetry={() => void reload()} />}
+      {state === 'loading' && <CustomLoader />}
+    </RootView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
