@@ -24,6 +24,8 @@ import './Payments/processor.ts';
 import './Missions/live.ts';
 import './LiveComments/routes.ts';
 import './Journals/routes.ts';
+import './Journals/affirmations.ts';
+import './Journals/memories.ts';
 import './Chat/routes.ts';
 import './Chat/live.ts';
 import './Chat/pods.ts';

@@ -1,3 +1,4 @@
+import type { AffirmationCategory, MagicMoment } from './records/journals';
 import type {
   BookCallSetting,
   EarnedBadge,
@@ -105,6 +106,12 @@ export interface ScreenParams {
   dailyKestrixEditScreen: { date: string };
   gratitudeDailyEdit: { date: string };
   meditataionToolEdit: { date: string };
+  affirmationDetail: { item: AffirmationCategory; categoryList: AffirmationCategory[] };
+  /** The category that is proposed for the new affirmation. */
+  affitmationAdd: { slug: string };
+  magicMemoriesDetail: { id: string };
+  /** Nothing for a new memory. */
+  magicMemoriesAddEdit: { memory: MagicMoment } | undefined;
   selfImageHistoryDetail: { historyId: string };
   _90daysHistoryList: { from: 'formula' | 'tracker' };
   calendarDetail: { iteration_id: string; event_id: string };

@@ -92,6 +92,17 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   meditataionToolDaily: () => import('@/screensV2/Journals/screens/MedHome').then(file => file.MedHome),
   meditataionToolList: () => import('@/screensV2/Journals/screens/MedList').then(file => file.MedList),
   meditataionToolEdit: () => import('@/screensV2/Journals/screens/MedEdit').then(file => file.MedEdit),
+  affirmationCategoryScreen: () =>
+    import('@/screensV2/Journals/screens/Affirmations').then(file => file.Affirmations),
+  affirmationDetail: () =>
+    import('@/screensV2/Journals/screens/AffirmationDetailScreen').then(file => file.AffirmationDetailScreen),
+  affitmationAdd: () =>
+    import('@/screensV2/Journals/screens/AddAffirmationScreen').then(file => file.AddAffirmationScreen),
+  magicMemoriesListScreen: () => import('@/screensV2/Journals/screens/Memories').then(file => file.Memories),
+  magicMemoriesDetail: () =>
+    import('@/screensV2/Journals/screens/MemoryDetail').then(file => file.MemoryDetail),
+  magicMemoriesAddEdit: () =>
+    import('@/screensV2/Journals/screens/AddNewMemory').then(file => file.AddNewMemory),
   // Planning tools and challenges
   // Chat and pods
   chatListOld: () => import('@/screensV2/Chat/screens/ChatList').then(file => file.ChatList),

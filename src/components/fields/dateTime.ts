@@ -12,6 +12,8 @@ export type DateTimeFieldProps = {
   /** "2027-01-31" or "18:30": what the calendar or the clock on the wall says, in no zone. */
   value: string;
   onChange: (value: string) => void;
+  /** How the field writes it. */
+  pattern?: string;
   /** The first day that the picker offers. */
   earliest?: string;
   style?: StyleProp<ViewStyle>;
@@ -25,8 +27,8 @@ export const toText = (mode: Mode, date: Date) =>
   mode === 'date' ? date.toISOString().slice(0, 10) : date.toISOString().slice(11, 16);
 
 /** How the field shows itself. */
-export const lookOf = ({ mode, value, style }: DateTimeFieldProps) => ({
-  value: value && formatTime(convertTimezoneForTime(toDate(mode, value), 'UTC', 'UTC'), formats[mode]),
+export const lookOf = ({ mode, value, pattern = formats[mode], style }: DateTimeFieldProps) => ({
+  value: value && formatTime(convertTimezoneForTime(toDate(mode, value), 'UTC', 'UTC'), pattern),
   icon: mode === 'date' ? calendar : clock,
   rootStyle: style,
 });

@@ -1,6 +1,10 @@
+import type { LocalFile } from '@/core/platform/upload';
+import type { AffirmationCategory, MagicMoment } from '@/core/records/journals';
+import type { PictureSizes } from '@/core/records/mission';
 import { endpoint, path } from '@/core/server';
 
 import type {
+  Affirmation,
   DiaryDayReply,
   DiaryEntry,
   DiaryPageReply,
@@ -105,4 +109,78 @@ export const saveReminder = endpoint<{ type: ReminderField; time: string }, { re
   method: 'POST',
   path: 'api/member/reminder_time/update',
   body: ({ type, time }) => ({ [type]: time }),
+});
+
+// Affirmations
+
+export const categoryList = endpoint<void, { category?: AffirmationCategory[] }>({ path: 'api/category' });
+type CategoryFields = { name: string; description: string; image: LocalFile };
+export const addCategory = endpoint<CategoryFields>({ method: 'POST', path: 'api/category', isUpload: true });
+export const updateCategory = endpoint<CategoryFields & { slug: string }>({
+  method: 'PUT',
+  path: ({ slug }) => path`api/category/${slug}`,
+  body: ({ name, description, image }) => ({ name, description, image }),
+  isUpload: true,
+});
+export const deleteCategory = endpoint<{ slug: string }>({
+  method: 'DELETE',
+  path: ({ slug }) => path`api/category/${slug}`,
+  body: () => ({}),
+});
+
+export const categoryDetail = endpoint<
+  { slug: string },
+  { category?: AffirmationCategory; affirmation?: Affirmation[] }
+>({ path: ({ slug }) => path`api/category/${slug}` });
+type AffirmationFields = { affirmation_text: string; category_slug: string };
+export const addAffirmation = endpoint<AffirmationFields & { image: LocalFile }>({
+  method: 'POST',
+  path: 'api/affirmation',
+  isUpload: true,
+});
+export const updateAffirmation = endpoint<{ id: string; fields: AffirmationFields & { image?: LocalFile } }>({
+  method: 'PUT',
+  path: ({ id }) => path`api/affirmation/${id}`,
+  body: ({ fields }) => fields,
+  isUpload: true,
+});
+export const deleteAffirmation = endpoint<ById>({
+  method: 'DELETE',
+  path: ({ id }) => path`api/affirmation/${id}`,
+  body: () => ({}),
+});
+
+// Magic memories
+
+export type MemoryFilter = { search_text: string; sort_by: 'newest_first' | 'oldest_first' };
+export const memoryPage = endpoint<
+  MemoryFilter & { page: number },
+  { magicMoment?: MagicMoment[]; moment_memories?: number }
+>({
+  method: 'POST',
+  path: ({ page }) => path`api/moment/get_magic_memories_with/filter?page=${page}&limit=10`,
+  body: ({ search_text, sort_by }) => ({ search_text, sort_by }),
+});
+export const memoryDetail = endpoint<{ slug: string }, { magicMoment?: MagicMoment }>({
+  path: ({ slug }) => path`api/moment/detail_magic_moment/${slug}`,
+});
+export const deleteMemory = endpoint<{ slug: string }>({
+  method: 'DELETE',
+  path: ({ slug }) => path`api/moment/delete_magic_moment/${slug}`,
+  body: () => ({}),
+});
+export const uploadMemoryPicture = endpoint<{ image: LocalFile }, { image_path?: PictureSizes }>({
+  method: 'POST',
+  path: 'api/moment/update_magic_moment_image_on_s3',
+  isUpload: true,
+});
+type MemoryFields = Required<Omit<MagicMoment, 'moment_slug'>>;
+export const addMemory = endpoint<MemoryFields>({ method: 'POST', path: 'api/moment/add_magic_moment' });
+export const updateMemory = endpoint<
+  { slug: string; fields: MemoryFields },
+  { magicMoment?: { moment_slug?: string } }
+>({
+  method: 'PUT',
+  path: ({ slug }) => path`api/moment/update_magic_moment/${slug}`,
+  body: ({ fields }) => fields,
 });

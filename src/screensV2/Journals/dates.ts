@@ -1,5 +1,5 @@
 import { getState } from '@/core/store';
-import { convertTimezoneForTimeV2, formatTime } from '@/core/time/zones';
+import { convertTimezoneForTime, convertTimezoneForTimeV2, formatTime } from '@/core/time/zones';
 
 /** Today by the member's clock: "2027-01-31". */
 export const todayOfMember = () => formatTime(convertTimezoneForTimeV2(new Date(), getState()), 'YYYY-MM-DD');
@@ -27,3 +27,7 @@ export function weeksOf(month: string) {
     Array.from({ length: 7 }, (_, day) => days[week * 7 + day]),
   );
 }
+
+/** Writes a day in another pattern. What a text says about the time is passed over: a day has no zone. */
+export const writtenDay = (text: string, pattern: string) =>
+  formatTime(convertTimezoneForTime(text.slice(0, 10), 'UTC', 'UTC'), pattern);

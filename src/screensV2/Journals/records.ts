@@ -1,3 +1,5 @@
+import type { PictureSizes } from '@/core/records/mission';
+
 /** One line of a journal. What else the server has put into it goes back with it. */
 export type StatementLine = {
   option: string /** Whether an intention was carried out. */;
@@ -87,4 +89,11 @@ export type MeditationDayReply = {
   };
   daily_message?: DailyMessage | null;
   first_kestrix_meditation_date?: string;
+};
+
+export type Affirmation = {
+  _id: string;
+  affirmation_text: string;
+  bg_image?: PictureSizes;
+  createdAt?: string;
 };

@@ -7,9 +7,8 @@ import { NewSimpleButton } from '@/components/buttons/NewSimpleButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { MyText } from '@/components/text/MyText';
 import { colors, theme } from '@/core/theme';
-import { convertTimezoneForTime, formatTime } from '@/core/time/zones';
 
-import { monthAfter, weeksOf } from '../dates';
+import { monthAfter, weeksOf, writtenDay } from '../dates';
 
 type Props = {
   date: string;
@@ -35,7 +34,7 @@ export function JournalCalendar({ date, first, today, onCancel, onDone }: Props)
           onPress={() => turn(-1)}
         />
         <MyText type="B" fontSize={16} role="heading">
-          {written(`${month}-01`, 'MMMM YYYY')}
+          {writtenDay(`${month}-01`, 'MMMM YYYY')}
         </MyText>
         <Arrow
           icon={right}
@@ -58,7 +57,7 @@ export function JournalCalendar({ date, first, today, onCancel, onDone }: Props)
               {day && (
                 <Pressable
                   role="button"
-                  aria-label={written(day, 'D MMMM YYYY')}
+                  aria-label={writtenDay(day, 'D MMMM YYYY')}
                   aria-selected={day === picked}
                   disabled={day < first || day > today}
                   style={[styles.day, day === today && styles.today, day === picked && styles.picked]}
@@ -91,9 +90,6 @@ const Arrow = ({ icon, label, disabled, onPress }: ArrowProps) => (
     <Image source={icon} style={styles.icon} tintColor={disabled ? colors.gray13 : colors.golden} />
   </Touchable>
 );
-
-const written = (day: string, pattern: string) =>
-  formatTime(convertTimezoneForTime(day, 'UTC', 'UTC'), pattern);
 
 const styles = StyleSheet.create({
   box: {

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { AutoSizeImage } from '@/components/images/AutoSizeImage';
+import { MyText } from '@/components/text/MyText';
+import { theme } from '@/core/theme';
+
+type Props = {
+  picture?: string;
+  title: string;
+  text?: string;
+  /** Below the text, at the right. */
+  date?: string;
+  /** Lies over the picture's corner. */
+  menu?: ReactNode;
+  onPress?: () => void;
+};
+
+/** A picture across the card, and below it what it stands for. */
+export function PictureCard({ picture, title, text, date, menu, onPress }: Props) {
+  const width = useWindowDimensions().width - 2 * theme.gaps.sides;
+  return (
+    <View style={styles.card}>
+      <Pressable role={onPress && 'button'} aria-label={title} disabled={!onPress} onPress={onPress}>
+        {picture ? (
+          <AutoSizeImage source={{ uri: picture }} width={width} defaultSize={{ height: 220 }} />
+        ) : (
+          <View style={menu ? styles.noPicture : undefined} />
+        )}
+        <View style={styles.texts}>
+          <MyText style={theme.main.title}>{title}</MyText>
+          {!!text && <MyText style={theme.main.description}>{text}</MyText>}
+          {!!date && (
+            <MyText align="right" style={theme.main.description}>
+              {date}
+            </MyText>
+          )}
+        </View>
+      </Pressable>
+      {menu && <View style={styles.menu}>{menu}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...theme.main.boxView, marginHorizontal: theme.gaps.sides },
+  noPicture: { height: 40 },
+  texts: { padding: 15, gap: 4 },
+  menu: { position: 'absolute', top: 10, right: 10 },
+});

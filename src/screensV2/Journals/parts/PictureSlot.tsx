@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { AutoSizeImage } from '@/components/images/AutoSizeImage';
+import { UploadImageView } from '@/components/images/UploadImageView';
+import { ImagePickerModalExtended, type PickedFile } from '@/components/sheets/ImagePickerModalExtended';
+import { MyText } from '@/components/text/MyText';
+
+import { RemoveCross } from './RemoveCross';
+
+type Props = {
+  label: string;
+  /** The address of the picture that stands there. */
+  picture?: string;
+  onPick: (picture: PickedFile) => void;
+  /** Nothing where there has to be a picture. */
+  onRemove?: () => void;
+  /** What lies beside the slot. */
+  margin?: number;
+};
+
+/** The place of one picture in a form. */
+export function PictureSlot({ label, picture, onPick, onRemove, margin = 30 }: Props) {
+  const [isOpen, setIsOpen] = useState(false);
+  const width = Math.min(useWindowDimensions().width - margin, 500);
+  const open = () => setIsOpen(true);
+  const close = () => setIsOpen(false);
+  return (
+    <View>
+      <MyText style={styles.label}>{label}</MyText>
+      {picture ? (
+        <View>
+          <Pressable role="button" aria-label="Choose another picture" onPress={open}>
+            <AutoSizeImage
+              source={{ uri: picture }}
+              width={width}
+              defaultSize={{ height: 200 }}
+              imageStyle={styles.picture}
+            />
+          </Pressable>
+          {onRemove && <RemoveCross onPress={onRemove} />}
+        </View>
+      ) : (
+        <UploadImageView size="1000x670" onPress={open} />
+      )}
+      <ImagePickerModalExtended
+        isVisible={isOpen}
+        onCancel={close}
+        onImagePickerOpen={close}
+        onImagePicked={onPick}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ label: { marginBottom: 5 }, picture: { borderRadius: 10 } });

@@ -1,0 +1,121 @@
+import { decodeHTML } from 'entities';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { NewSimpleButton } from '@/components/buttons/NewSimpleButton';
+import { MyTextField } from '@/components/fields/MyTextField';
+import { MyText } from '@/components/text/MyText';
+import { showAlert } from '@/core/feedback';
+import type { LocalFile } from '@/core/platform/upload';
+import type { AffirmationCategory } from '@/core/records/journals';
+import { call, succeeded } from '@/core/server';
+import { colors, theme } from '@/core/theme';
+
+import { addCategory, categoryList, updateCategory } from '../../api';
+import { useAddOnce } from '../../hooks/useAddOnce';
+import { useDraft } from '../../hooks/useDraft';
+import { addressOf, asAffirmationImage } from '../../pictures';
+import { showProblem } from '../../problems';
+import { PictureSlot } from '../PictureSlot';
+
+type Props = {
+  /** Nothing for a new one. */
+  category?: AffirmationCategory;
+  onClose: () => void;
+  onSaved: () => void;
+};
+
+/** The picture, the name and the description of a category. It stays open until the server has them. */
+export function CategoryForm({ category, onClose, onSaved }: Props) {
+  const slug = category?.category_slug;
+  const { form, change, clear } = useDraft(`category/${slug ?? ''}`, {
+    name: decodeHTML(category?.name ?? ''),
+    description: decodeHTML(category?.description ?? ''),
+  });
+  const [image, setImage] = useState<LocalFile | undefined>(() => {
+    const uri = addressOf(category?.image);
+    return uri ? asAffirmationImage({ uri }) : undefined;
+  });
+  const [isSaving, setIsSaving] = useState(false);
+  const addOnce = useAddOnce();
+
+  const save = async () => {
+    if (!form.name) return showAlert('Alert', 'Please add category name');
+    if (!form.description) return showAlert('Alert', 'Please add category description');
+    if (!image) return showAlert('Alert', 'Please choose an image');
+    const fields = { ...form, image };
+    setIsSaving(true);
+    const reply = slug
+      ? await call(updateCategory, { slug, ...fields })
+      : await addOnce(
+          () => call(addCategory, fields),
+          () => call(categoryList, undefined),
+          ({ category: all = [] }) => all.some(one => decodeHTML(one.name) === form.name),
+        );
+    setIsSaving(false);
+    if (!succeeded(reply)) return showProblem(reply, !slug);
+    clear();
+    onSaved();
+  };
+  return (
+    <View style={styles.box}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <MyText style={theme.main.heading} role="heading">
+          {slug ? 'Edit Category' : 'Add New Category'}
+        </MyText>
+        <MyTextField
+          placeholder="Category Name*"
+          editable={!isSaving}
+          value={form.name}
+          onChangeText={name => change(() => ({ name }))}
+        />
+        <MyTextField
+          multiline
+          placeholder="Category Description*"
+          editable={!isSaving}
+          value={form.description}
+          onChangeText={description => change(() => ({ description }))}
+        />
+        <PictureSlot
+          label="Category Icon*"
+          margin={70}
+          picture={image?.uri}
+          onPick={picked => setImage(asAffirmationImage(picked))}
+          onRemove={() => setImage(undefined)}
+        />
+        <View style={styles.buttons}>
+          <NewSimpleButton
+            title="Cancel"
+            fitToContent
+            borderWidth={0}
+            disabled={isSaving}
+            onPress={() => {
+              clear();
+              onClose();
+            }}
+          />
+          <NewSimpleButton
+            title={isSaving ? 'Saving...' : 'Save'}
+            fitToContent
+            disabled={isSaving}
+            onPress={save}
+          />
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: '92%',
+    maxWidth: 500,
+    maxHeight: '90%',
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: colors.boxBorder,
+    backgroundColor: colors.backgorund2,
+  },
+  content: { padding: 16, gap: 14 },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 10 },
+});

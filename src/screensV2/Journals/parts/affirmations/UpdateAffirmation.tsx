@@ -1,0 +1,83 @@
+import { decodeHTML } from 'entities';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { NewGradientButton } from '@/components/buttons/NewGradientButton';
+import { MyTextField2 } from '@/components/fields/MyTextField2';
+import { FormScroll } from '@/components/layout/FormScroll';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { showAlert } from '@/core/feedback';
+import type { LocalFile } from '@/core/platform/upload';
+import type { AffirmationCategory } from '@/core/records/journals';
+import { call, succeeded } from '@/core/server';
+
+import { updateAffirmation } from '../../api';
+import { useDraft } from '../../hooks/useDraft';
+import { addressOf, asAffirmationImage } from '../../pictures';
+import { showProblem } from '../../problems';
+import type { Affirmation } from '../../records';
+import { PictureSlot } from '../PictureSlot';
+import { CategoryField } from './CategoryField';
+
+type Props = {
+  affirmation: Affirmation;
+  /** The category that it is in, and those to which it can move. */
+  slug: string;
+  categories: AffirmationCategory[];
+  onClose: () => void;
+  onSaved: () => void;
+};
+
+/** The page on which an affirmation gets another text, category or picture. */
+export function UpdateAffirmation({ affirmation, slug, categories, onClose, onSaved }: Props) {
+  const { _id: id } = affirmation;
+  const { form, change, clear } = useDraft(`affirmation/${id}`, {
+    text: decodeHTML(affirmation.affirmation_text),
+    slug,
+  });
+  const [image, setImage] = useState<LocalFile>();
+  const [isSaving, setIsSaving] = useState(false);
+  const picture = image?.uri ?? addressOf(affirmation.bg_image);
+
+  const save = async () => {
+    if (!form.text) return showAlert('Alert', 'Please add affirmation!');
+    if (!picture) return showAlert('Alert', 'Please choose an image!');
+    setIsSaving(true);
+    const fields = { affirmation_text: form.text, category_slug: form.slug, image };
+    const reply = await call(updateAffirmation, { id, fields });
+    setIsSaving(false);
+    if (!succeeded(reply)) return showProblem(reply);
+    clear();
+    onSaved();
+  };
+  return (
+    <RootView hideCart>
+      <Header text="Update Affirmation" backfunction={onClose} />
+      <FormScroll contentStyle={styles.form}>
+        <MyTextField2
+          multiline
+          label="Description*"
+          placeholder="Add your affirmation"
+          value={form.text}
+          onChangeText={text => change(() => ({ text }))}
+        />
+        <CategoryField
+          categories={categories}
+          slug={form.slug}
+          onChange={chosen => change(() => ({ slug: chosen }))}
+        />
+        <PictureSlot
+          label="Choose Affirmation image*"
+          picture={picture}
+          onPick={picked => setImage(asAffirmationImage(picked))}
+        />
+        <NewGradientButton title="Update" onPress={save} />
+      </FormScroll>
+      {isSaving && <CustomLoader />}
+    </RootView>
+  );
+}
+
+const styles = StyleSheet.create({ form: { padding: 15, paddingBottom: 40, gap: 18 } });

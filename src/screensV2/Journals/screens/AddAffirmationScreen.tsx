@@ -1,0 +1,82 @@
+import { decodeHTML } from 'entities';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { NewGradientButton } from '@/components/buttons/NewGradientButton';
+import { MyTextField2 } from '@/components/fields/MyTextField2';
+import { FormScroll } from '@/components/layout/FormScroll';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import type { PickedFile } from '@/components/sheets/ImagePickerModalExtended';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { announceChange } from '@/core/changes';
+import { showAlert } from '@/core/feedback';
+import { goBack } from '@/core/navigation';
+import type { ScreenProps } from '@/core/screenParams';
+import { call, succeeded } from '@/core/server';
+import { useRecord } from '@/core/useRecord';
+
+import { addAffirmation, categoryDetail, categoryList } from '../api';
+import { useAddOnce } from '../hooks/useAddOnce';
+import { useDraft } from '../hooks/useDraft';
+import { CategoryField } from '../parts/affirmations/CategoryField';
+import { PictureSlot } from '../parts/PictureSlot';
+
+/** The member writes a new affirmation, with a picture that goes with it. */
+export function AddAffirmationScreen({ route }: ScreenProps<'affitmationAdd'>) {
+  const { record, state } = useRecord(() => call(categoryList, undefined));
+  const categories = record?.category ?? [];
+  const { form, change, clear } = useDraft('affirmation/new', { text: '', slug: route.params.slug });
+  const [image, setImage] = useState<PickedFile>();
+  const [isSaving, setIsSaving] = useState(false);
+  const addOnce = useAddOnce();
+  // A draft may name a category that has been deleted since
+  const { category_slug: slug = '' } =
+    categories.find(category => category.category_slug === form.slug) ?? categories[0] ?? {};
+
+  const save = async () => {
+    if (!form.text) return showAlert('Alert', 'Please add an affirmation');
+    if (!slug) return showAlert('Alert', 'Please choose a category');
+    if (!image) return showAlert('Alert', 'Please choose an image');
+    setIsSaving(true);
+    const reply = await addOnce(
+      () => call(addAffirmation, { affirmation_text: form.text, category_slug: slug, image }),
+      () => call(categoryDetail, { slug }),
+      ({ affirmation: all = [] }) => all.some(one => decodeHTML(one.affirmation_text) === form.text),
+    );
+    setIsSaving(false);
+    if (!succeeded(reply)) return !reply.hasEndedSession && showAlert('Alert', reply.message);
+    clear();
+    announceChange('affirmation');
+    goBack();
+  };
+  return (
+    <RootView>
+      <Header text="Add Affirmation" />
+      <FormScroll contentStyle={styles.form}>
+        <CategoryField
+          categories={categories}
+          slug={slug}
+          onChange={chosen => change(() => ({ slug: chosen }))}
+        />
+        <MyTextField2
+          multiline
+          label="Description*"
+          placeholder="Add your affirmation"
+          value={form.text}
+          onChangeText={text => change(() => ({ text }))}
+        />
+        <PictureSlot
+          label="Choose Affirmation image*"
+          picture={image?.uri}
+          onPick={setImage}
+          onRemove={() => setImage(undefined)}
+        />
+        <NewGradientButton title="Save" onPress={save} />
+      </FormScroll>
+      {(isSaving || state === 'loading') && <CustomLoader />}
+    </RootView>
+  );
+}
+
+const styles = StyleSheet.create({ form: { padding: 15, paddingBottom: 40, gap: 18 } });

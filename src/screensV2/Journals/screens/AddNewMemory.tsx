@@ -1,0 +1,148 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { NewGradientButton } from '@/components/buttons/NewGradientButton';
+import { DateTimeField } from '@/components/fields/DateTimeField';
+import { MyTextField2 } from '@/components/fields/MyTextField2';
+import { ProgressImage } from '@/components/images/ProgressImage';
+import { UploadImageView } from '@/components/images/UploadImageView';
+import { FormScroll } from '@/components/layout/FormScroll';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { ImagePickerModalExtended, type PickedFile } from '@/components/sheets/ImagePickerModalExtended';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { MyText } from '@/components/text/MyText';
+import { announceChange } from '@/core/changes';
+import { showAlert } from '@/core/feedback';
+import { goBack, openScreen } from '@/core/navigation';
+import type { PictureSizes } from '@/core/records/mission';
+import type { ScreenProps } from '@/core/screenParams';
+import { call, succeeded } from '@/core/server';
+
+import { addMemory, memoryPage, updateMemory, uploadMemoryPicture } from '../api';
+import { todayOfMember } from '../dates';
+import { useAddOnce } from '../hooks/useAddOnce';
+import { useDraft } from '../hooks/useDraft';
+import { fieldsOf, formOf, missingIn, shownPictures } from '../memories';
+import { RemoveCross } from '../parts/RemoveCross';
+import { addressOf } from '../pictures';
+import { showProblem } from '../problems';
+
+/** The member keeps a moment: its title, its day, its story and its pictures. */
+export function AddNewMemory({ route }: ScreenProps<'magicMemoriesAddEdit'>) {
+  const memory = route.params?.memory;
+  const slug = memory?.moment_slug;
+  const { form, change, clear } = useDraft(
+    `memory/${slug ?? ''}`,
+    memory ? formOf(memory) : { title: '', description: '', date: todayOfMember(), stored: [], added: [] },
+  );
+  const [isPicking, setIsPicking] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
+  const addOnce = useAddOnce();
+  const side = (useWindowDimensions().width - 2 * padding - 2 * gap) / 3;
+
+  const upload = async (image: PickedFile) => {
+    setIsBusy(true);
+    const reply = await call(uploadMemoryPicture, { image });
+    setIsBusy(false);
+    if (!succeeded(reply)) return showProblem(reply, true);
+    const { thumbnail_1, thumbnail_2 } = reply.image_path ?? {};
+    change(({ added }) => ({ added: [...added, { thumbnail_1, thumbnail_2 }] }));
+  };
+  const remove = (picture: PictureSizes) =>
+    change(({ stored, added }) => ({
+      stored: stored.filter(other => other !== picture),
+      added: added.filter(other => other !== picture),
+    }));
+
+  const save = async () => {
+    const problem = missingIn(form);
+    if (problem) return showAlert('Alert', problem);
+    const fields = fieldsOf(form);
+    setIsBusy(true);
+    if (slug) {
+      const reply = await call(updateMemory, { slug, fields });
+      setIsBusy(false);
+      if (!succeeded(reply)) return showProblem(reply, true);
+      clear();
+      announceChange('memory');
+      return openScreen('magicMemoriesDetail', { id: reply.magicMoment?.moment_slug ?? slug });
+    }
+    const [first] = fields.moment_image;
+    const reply = await addOnce(
+      () => call(addMemory, fields),
+      () => call(memoryPage, { page: 0, search_text: form.title, sort_by: 'newest_first' }),
+      ({ magicMoment: all = [] }) =>
+        all.some(one => one.moment_image?.some(image => image.thumbnail_1 === first?.thumbnail_1)),
+    );
+    setIsBusy(false);
+    if (!succeeded(reply)) return showProblem(reply, true);
+    clear();
+    announceChange('memory');
+    goBack();
+  };
+  return (
+    <RootView>
+      <Header text={slug ? 'Edit Moment' : 'New Moment'} />
+      <FormScroll contentStyle={styles.form}>
+        <MyTextField2
+          label="Title*"
+          placeholder="Title*"
+          value={form.title}
+          onChangeText={title => change(() => ({ title }))}
+        />
+        <DateTimeField
+          mode="date"
+          label="Date*"
+          pattern="DD MMMM YYYY"
+          value={form.date}
+          onChange={date => change(() => ({ date }))}
+        />
+        <MyTextField2
+          multiline
+          label="Description*"
+          placeholder="Description*"
+          value={form.description}
+          onChangeText={description => change(() => ({ description }))}
+        />
+        <View>
+          <MyText style={styles.label}>Upload Images*</MyText>
+          <View style={styles.grid}>
+            {shownPictures(form).map((picture, i) => (
+              <View key={`${i} ${picture.thumbnail_1}`}>
+                <ProgressImage
+                  source={{ uri: addressOf(picture) }}
+                  style={[styles.picture, { width: side, height: side }]}
+                  alt="Picture"
+                />
+                <RemoveCross onPress={() => remove(picture)} />
+              </View>
+            ))}
+            <UploadImageView
+              size="1000x670"
+              style={{ width: side, height: side }}
+              onPress={() => setIsPicking(true)}
+            />
+          </View>
+        </View>
+        <NewGradientButton title="Save" onPress={save} />
+      </FormScroll>
+      <ImagePickerModalExtended
+        isVisible={isPicking}
+        onCancel={() => setIsPicking(false)}
+        onImagePickerOpen={() => setIsPicking(false)}
+        onImagePicked={picked => void upload(picked)}
+      />
+      {isBusy && <CustomLoader />}
+    </RootView>
+  );
+}
+
+const padding = 15;
+const gap = 10;
+const styles = StyleSheet.create({
+  form: { padding, paddingBottom: 40, gap: 18 },
+  label: { marginBottom: 5 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap },
+  picture: { borderRadius: 10 },
+});

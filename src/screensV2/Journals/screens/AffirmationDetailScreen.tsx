@@ -1,0 +1,89 @@
+import { decodeHTML } from 'entities';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FABButton } from '@/components/buttons/FABButton';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { PagedList } from '@/components/lists/PagedList';
+import { Sheet } from '@/components/sheets/Sheet';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { useChanges } from '@/core/changes';
+import { usePagedList } from '@/core/lists/usePagedList';
+import { openScreen } from '@/core/navigation';
+import type { ScreenProps } from '@/core/screenParams';
+import { call } from '@/core/server';
+import { theme } from '@/core/theme';
+import { useServerTime } from '@/core/time/useServerTime';
+
+import { categoryDetail, deleteAffirmation } from '../api';
+import { useDelete } from '../hooks/useDelete';
+import { UpdateAffirmation } from '../parts/affirmations/UpdateAffirmation';
+import { PictureCard } from '../parts/PictureCard';
+import { RecordMenu } from '../parts/RecordMenu';
+import { addressOf } from '../pictures';
+import { showProblem } from '../problems';
+import type { Affirmation } from '../records';
+
+/** The member reads the affirmations of one category, and changes them or adds others. */
+export function AffirmationDetailScreen({ route }: ScreenProps<'affirmationDetail'>) {
+  const { item, categoryList } = route.params;
+  const { category_slug: slug } = item;
+  const { moment } = useServerTime();
+  const list = usePagedList({
+    of: slug,
+    load: () => call(categoryDetail, { slug }),
+    rows: reply => reply.affirmation,
+    pages: () => 1,
+    onFailed: reply => showProblem(reply, true),
+  });
+  useChanges('affirmation', () => void list.reload());
+  const { isDeleting, remove } = useDelete(id => call(deleteAffirmation, { id }), list.remove);
+  const [edited, setEdited] = useState<Affirmation>();
+  const close = () => setEdited(undefined);
+  return (
+    <RootView hideCart>
+      <Header text={decodeHTML(item.name)} />
+      <PagedList
+        list={list}
+        emptyLabel="No affirmations yet!"
+        contentContainerStyle={styles.content}
+        renderRow={affirmation => (
+          <PictureCard
+            picture={addressOf(affirmation.bg_image)}
+            title={moment(affirmation.createdAt, 'DD MMM YYYY')}
+            text={decodeHTML(affirmation.affirmation_text)}
+            menu={
+              <RecordMenu
+                isOnPicture
+                onEdit={() => setEdited(affirmation)}
+                onDelete={() => void remove(affirmation._id)}
+              />
+            }
+          />
+        )}
+      />
+      <FABButton label="Add an affirmation" onPress={() => openScreen('affitmationAdd', { slug })} />
+      <Sheet isVisible={!!edited} onRequestClose={close} place="free" label="Update Affirmation">
+        {edited && (
+          <View style={theme.main.container}>
+            <UpdateAffirmation
+              affirmation={edited}
+              slug={slug}
+              categories={categoryList}
+              onClose={close}
+              onSaved={() => {
+                close();
+                void list.reload();
+              }}
+            />
+          </View>
+        )}
+      </Sheet>
+      {isDeleting && <CustomLoader />}
+    </RootView>
+  );
+}
+
+// The last card clears the button
+const styles = StyleSheet.create({ content: { paddingBottom: 70 } });

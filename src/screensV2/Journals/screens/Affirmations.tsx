@@ -1,0 +1,90 @@
+import { decodeHTML } from 'entities';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FABButton } from '@/components/buttons/FABButton';
+import { HeadingWebview } from '@/components/html/HeadingWebview';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { useIsFirstScreen } from '@/components/layout/useIsFirstScreen';
+import { PagedList } from '@/components/lists/PagedList';
+import { Sheet } from '@/components/sheets/Sheet';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { usePagedList } from '@/core/lists/usePagedList';
+import { openScreen } from '@/core/navigation';
+import type { AffirmationCategory } from '@/core/records/journals';
+import { call } from '@/core/server';
+import { usePageText } from '@/core/usePageText';
+
+import { categoryList, deleteCategory } from '../api';
+import { useDelete } from '../hooks/useDelete';
+import { CategoryForm } from '../parts/affirmations/CategoryForm';
+import { PictureCard } from '../parts/PictureCard';
+import { RecordMenu } from '../parts/RecordMenu';
+import { addressOf } from '../pictures';
+import { showProblem } from '../problems';
+
+/** The member groups affirmations under categories with a picture, and opens one of them. */
+export function Affirmations() {
+  const isFirst = useIsFirstScreen();
+  const intro = usePageText('affirmation_description');
+  const list = usePagedList({
+    of: 'categories',
+    load: () => call(categoryList, undefined),
+    rows: reply => reply.category,
+    pages: () => 1,
+    keyOf: category => category.category_slug,
+    onFailed: reply => showProblem(reply, true),
+  });
+  const { isDeleting, remove } = useDelete(slug => call(deleteCategory, { slug }), list.remove);
+  /** The form's category, or a new one. */
+  const [edited, setEdited] = useState<AffirmationCategory | 'new'>();
+  const close = () => setEdited(undefined);
+  return (
+    <RootView>
+      <Header text="Affirmation" hideBackBtn={isFirst} />
+      <PagedList
+        list={list}
+        emptyLabel="No categories yet!"
+        contentContainerStyle={styles.content}
+        header={
+          <View style={styles.intro}>
+            <HeadingWebview html={intro} />
+          </View>
+        }
+        renderRow={category => (
+          <PictureCard
+            picture={addressOf(category.image)}
+            title={decodeHTML(category.name)}
+            text={decodeHTML(category.description ?? '')}
+            onPress={() => openScreen('affirmationDetail', { item: category, categoryList: list.rows })}
+            menu={
+              <RecordMenu
+                isOnPicture
+                onEdit={() => setEdited(category)}
+                onDelete={() => void remove(category.category_slug)}
+              />
+            }
+          />
+        )}
+      />
+      <FABButton label="Add a category" onPress={() => setEdited('new')} />
+      <Sheet isVisible={!!edited} onRequestClose={close} place="centre" animation="fade" label="Category">
+        {edited && (
+          <CategoryForm
+            category={edited === 'new' ? undefined : edited}
+            onClose={close}
+            onSaved={() => {
+              close();
+              void list.reload();
+            }}
+          />
+        )}
+      </Sheet>
+      {isDeleting && <CustomLoader />}
+    </RootView>
+  );
+}
+
+// The last card clears the button
+const styles = StyleSheet.create({ content: { paddingBottom: 70 }, intro: { paddingHorizontal: 10 } });

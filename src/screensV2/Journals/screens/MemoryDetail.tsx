@@ -1,0 +1,79 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { PictureSlider } from '@/components/images/PictureSlider';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { ListFailed } from '@/components/states/ListFailed';
+import { MyText } from '@/components/text/MyText';
+import { announceChange } from '@/core/changes';
+import { askYesNo } from '@/core/feedback';
+import { goBack, openScreen } from '@/core/navigation';
+import type { ScreenProps } from '@/core/screenParams';
+import { call } from '@/core/server';
+import { theme } from '@/core/theme';
+import { useRecord } from '@/core/useRecord';
+
+import { deleteMemory, memoryDetail } from '../api';
+import { useDelete } from '../hooks/useDelete';
+import { RecordMenu } from '../parts/RecordMenu';
+import { addressOf } from '../pictures';
+
+/** The member dwells on one memory: its pictures, its day and its story. */
+export function MemoryDetail({ route }: ScreenProps<'magicMemoriesDetail'>) {
+  // A changed title can give the memory another id
+  return <MemoryPage key={route.params.id} slug={route.params.id} />;
+}
+
+function MemoryPage({ slug }: { slug: string }) {
+  const { width } = useWindowDimensions();
+  const { record, state, reload } = useRecord(() => call(memoryDetail, { slug }));
+  const memory = record?.magicMoment;
+  const pictures = (memory?.moment_image ?? []).flatMap(image => addressOf(image) ?? []);
+  const { isDeleting, remove } = useDelete(
+    id => call(deleteMemory, { slug: id }),
+    () => {
+      announceChange('memory');
+      goBack();
+    },
+  );
+  const askToDelete = async () => {
+    const answers = { yes: 'OK', no: 'Cancel' };
+    if (await askYesNo('Alert', 'Are you sure you want to delete this memory?', answers)) await remove(slug);
+  };
+  const menu = () => (
+    <View style={styles.menu}>
+      {memory && (
+        <RecordMenu
+          onEdit={() => openScreen('magicMemoriesAddEdit', { memory })}
+          onDelete={() => void askToDelete()}
+        />
+      )}
+    </View>
+  );
+  return (
+    <RootView>
+      <Header text={memory?.moment_title} hideProfile rightView={menu} />
+      {state === 'failed' && !memory && <ListFailed onRetry={() => void reload()} />}
+      {memory && (
+        <ScrollView contentContainerStyle={styles.page}>
+          {pictures.length > 0 && <PictureSlider pictures={pictures} width={width} />}
+          <View style={styles.texts}>
+            <MyText align="right" style={theme.main.description}>
+              {memory.moment_date}
+            </MyText>
+            <MyText style={theme.main.title}>{memory.moment_title}</MyText>
+            <MyText style={theme.main.description}>{memory.moment_description}</MyText>
+          </View>
+        </ScrollView>
+      )}
+      {(isDeleting || state === 'loading') && <CustomLoader />}
+    </RootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  menu: { minWidth: 40, paddingRight: 10, alignItems: 'flex-end' },
+  page: { paddingBottom: 30 },
+  texts: { padding: 15, gap: 8 },
+});
