@@ -8,7 +8,7 @@ import { type HighlightedFieldHandle, type HighlightedFieldProps, highlight, wri
 
 /** A field for several lines that marks parts of its text while the member types; it grows with the text. */
 export function HighlightedField(props: HighlightedFieldProps & { ref?: Ref<HighlightedFieldHandle> }) {
-  const { ref, runs, onChangeText, placeholder, caret, autoFocus, editable, style } = props;
+  const { ref, runs, onChangeText, placeholder, caret, autoFocus, editable, autoCapitalize, style } = props;
   const { minHeight = 50, maxHeight } = props;
   const input = useRef<TextInputInstance>(null);
   useImperativeHandle(ref, () => ({
@@ -25,6 +25,7 @@ export function HighlightedField(props: HighlightedFieldProps & { ref?: Ref<High
       multiline
       autoFocus={autoFocus}
       editable={editable}
+      autoCapitalize={autoCapitalize}
       onChangeText={onChangeText}
       placeholder={placeholder}
       aria-label={placeholder}

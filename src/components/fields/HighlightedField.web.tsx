@@ -8,7 +8,7 @@ import { type HighlightedFieldHandle, type HighlightedFieldProps, highlight, wri
 
 /** A browser's field has one colour: its letters are left out, and a coloured copy behind it shows them. */
 export function HighlightedField(props: HighlightedFieldProps & { ref?: Ref<HighlightedFieldHandle> }) {
-  const { ref, runs, onChangeText, placeholder, caret, autoFocus, editable, style } = props;
+  const { ref, runs, onChangeText, placeholder, caret, autoFocus, editable, autoCapitalize, style } = props;
   const { minHeight = 50, maxHeight } = props;
   const input = useRef<TextInputInstance>(null);
   useImperativeHandle(ref, () => ({
@@ -37,6 +37,7 @@ export function HighlightedField(props: HighlightedFieldProps & { ref?: Ref<High
           multiline
           autoFocus={autoFocus}
           editable={editable}
+          autoCapitalize={autoCapitalize}
           value={runs.map(run => run.text).join('')}
           onChangeText={onChangeText}
           placeholder={placeholder}

@@ -11,6 +11,7 @@ export type HighlightedFieldProps = {
   caret?: number;
   autoFocus?: boolean;
   editable?: boolean;
+  autoCapitalize?: 'none';
   minHeight?: number;
   /** From this height on the text scrolls. */
   maxHeight?: number;

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import hands from '@/assets/icons/gratitude2.png';
 import heart from '@/assets/icons/heart_red.png';
+import { Icon } from '@/components/images/Icon';
 import { UserImage } from '@/components/images/UserImage';
 import { MyText } from '@/components/text/MyText';
 import { colors } from '@/core/theme';
@@ -25,11 +26,11 @@ export function LikerRow({ activity, size, time }: Props) {
           borderColor={color_code}
           borderWidth={color_code ? 2 : 0.25}
         />
-        <Image
-          source={isLike ? heart : hands}
-          style={styles.sign}
-          tintColor={isLike ? colors.heart : undefined}
-        />
+        {isLike ? (
+          <Icon source={heart} size={14} color={colors.heart} style={styles.sign} />
+        ) : (
+          <Image source={hands} style={[styles.sign, styles.hands]} />
+        )}
       </View>
       <View style={styles.texts}>
         <MyText type="B" fontSize={13} numberOfLines={1}>
@@ -45,6 +46,7 @@ export function LikerRow({ activity, size, time }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
-  sign: { position: 'absolute', right: -4, bottom: -2, width: 14, height: 14 },
+  sign: { position: 'absolute', right: -4, bottom: -2 },
+  hands: { width: 14, height: 14 },
   texts: { flex: 1, gap: 3 },
 });

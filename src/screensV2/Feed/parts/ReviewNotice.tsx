@@ -1,13 +1,14 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import icon from '@/assets/icons/shield.png';
+import { Icon } from '@/components/images/Icon';
 import { MyText } from '@/components/text/MyText';
 import { colors } from '@/core/theme';
 
 /** Stands in place of the actions while moderators look at what a member wrote. */
 export const ReviewNotice = ({ of }: { of: 'post' | 'comment' }) => (
   <View style={styles.box}>
-    <Image source={icon} style={styles.icon} tintColor={colors.danger} />
+    <Icon source={icon} size={20} color={colors.danger} />
     <MyText type="M" isItalic fontSize={12} style={styles.text}>
       {`Your ${of} is currently under review as it does not meet the required guidelines. Please wait a little while. Thank you for your patience!`}
     </MyText>
@@ -23,6 +24,5 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: `${colors.delete}22`,
   },
-  icon: { width: 20, height: 20 },
   text: { flex: 1, lineHeight: 17 },
 });

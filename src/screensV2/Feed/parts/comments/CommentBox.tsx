@@ -85,6 +85,7 @@ export function CommentBox({ writing, field, onPicture }: Props) {
             placeholder="Write a comment..."
             minHeight={40}
             maxHeight={80}
+            autoCapitalize="none"
             editable={!isSending}
           />
         </View>

@@ -1,9 +1,10 @@
 import { type ReactNode, useRef } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import heart from '@/assets/icons/heart_red.png';
 import menuIcon from '@/assets/icons/menu.png';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
 import { ProgressImage } from '@/components/images/ProgressImage';
 import { UserImage } from '@/components/images/UserImage';
 import { MyMenu, MyMenuDivider, type MyMenuHandle, MyMenuItem } from '@/components/sheets/MyMenu';
@@ -95,7 +96,7 @@ export function CommentRow({ comment, isMarked, children, ...actions }: Props) {
               aria-label={`Liked by ${like_count}`}
               onPress={() => actions.onLikers(comment)}
             >
-              <Image source={heart} style={styles.heart} tintColor={colors.heart} />
+              <Icon source={heart} size={13} color={colors.heart} />
               <MyText fontSize={12} color={colors.silver}>
                 {numFormatter(like_count, 1)}
               </MyText>
@@ -127,7 +128,7 @@ function CommentMenu({ comment, onEdit, onDelete }: CommentActions & { comment: 
           hitSlop={slop}
           onPress={() => menu.current?.show()}
         >
-          <Image source={menuIcon} style={styles.dots} tintColor={colors.silver} />
+          <Icon source={menuIcon} size={14} color={colors.silver} />
         </Touchable>
       }
     >
@@ -146,9 +147,7 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   author: { flex: 1, gap: 2 },
   menu: { width: 25, height: 25, alignItems: 'center', justifyContent: 'center' },
-  dots: { width: 14, height: 14 },
   picture: { width: 90, height: 60, borderRadius: 6 },
   actions: { flexDirection: 'row', alignItems: 'center', gap: 22, minHeight: 20 },
   likes: { flexDirection: 'row', alignItems: 'center', gap: 5, marginLeft: 'auto' },
-  heart: { width: 13, height: 13 },
 });

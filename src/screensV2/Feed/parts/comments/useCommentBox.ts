@@ -67,7 +67,7 @@ export function useCommentBox({ post, comments, isMentionEnabled, field, onAdded
   const isRestored = useRef(false);
   const restore = useEffectEvent((kept?: Draft) => {
     isRestored.current = true;
-    if (kept) start(kept);
+    if (kept && !text) start(kept);
   });
   useEffect(() => void draftOf<Draft>(`comment/${post._id}`).read().then(restore), [post._id]);
   const keep = useEffectEvent((written: Draft) => {

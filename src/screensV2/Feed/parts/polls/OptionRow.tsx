@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import tick from '@/assets/icons/tick2.png';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
 import { Spinner } from '@/components/states/Spinner';
 import { MyText } from '@/components/text/MyText';
 import { numFormatter } from '@/core/text';
@@ -49,7 +50,7 @@ export function OptionRow({ option, isHeld, onPress, disabled, marker = 'dot', m
           >
             {isHeld &&
               (marker === 'tick' ? (
-                <Image source={tick} style={styles.tick} tintColor={colors.black} />
+                <Icon source={tick} size={12} color={colors.black} />
               ) : (
                 <View style={styles.dot} />
               ))}
@@ -94,7 +95,6 @@ const styles = StyleSheet.create({
   },
   box: { borderRadius: 4 },
   dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: colors.black },
-  tick: { width: 12, height: 12 },
   spinner: { width: 20, height: 20 },
   text: { flex: 1, lineHeight: 19 },
 });
