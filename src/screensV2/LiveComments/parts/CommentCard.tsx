@@ -1,15 +1,13 @@
-import { useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import bubble from '@/assets/icons/comment.png';
 import heart from '@/assets/icons/heart.png';
 import outline from '@/assets/icons/heart_outline.png';
-import more from '@/assets/icons/more.png';
 import pin from '@/assets/icons/pin.png';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ProgressImage } from '@/components/images/ProgressImage';
 import { UserImage } from '@/components/images/UserImage';
-import { MyMenu, MyMenuDivider, type MyMenuHandle, MyMenuItem } from '@/components/sheets/MyMenu';
+import { EntryMenu } from '@/components/sheets/EntryMenu';
 import { CollapsibleText } from '@/components/text/CollapsibleText';
 import { MyText } from '@/components/text/MyText';
 import { Imagesdomain } from '@/core/config';
@@ -60,7 +58,12 @@ export function CommentCard({ comment, onReply, ...actions }: Props) {
             {time.moment(comment.createdAt, theme.dateTimeFormats.dateTimeforChat)}
           </MyText>
         </View>
-        {author._id === ownId && <OwnMenu comment={comment} {...actions} />}
+        {author._id === ownId && (
+          <EntryMenu
+            label="More"
+            entries={{ Edit: () => actions.onEdit(comment), Delete: () => actions.onDelete(comment) }}
+          />
+        )}
       </View>
       <View style={styles.body}>
         <CollapsibleText style={theme.main.descriptionWhite}>{message}</CollapsibleText>
@@ -122,31 +125,6 @@ export function CommentCard({ comment, onReply, ...actions }: Props) {
   );
 }
 
-function OwnMenu({ comment, onEdit, onDelete }: Pick<Props, 'comment' | 'onEdit' | 'onDelete'>) {
-  const menu = useRef<MyMenuHandle>(null);
-  const choose = (run: (comment: LiveChatComment) => void) => () => {
-    menu.current?.hide();
-    setTimeout(() => run(comment), 300);
-  };
-  return (
-    <MyMenu
-      onRef={handle => {
-        menu.current = handle;
-      }}
-      onRequestClose={() => menu.current?.hide()}
-      anchor={
-        <Touchable hitSlop={theme.main.hitSlop} aria-label="More" onPress={() => menu.current?.show()}>
-          <Image source={more} style={styles.more} tintColor={colors.silver} />
-        </Touchable>
-      }
-    >
-      <MyMenuItem onPress={choose(onEdit)}>Edit</MyMenuItem>
-      <MyMenuDivider />
-      <MyMenuItem onPress={choose(onDelete)}>Delete</MyMenuItem>
-    </MyMenu>
-  );
-}
-
 const slop = { top: 8, bottom: 8, left: 5, right: 5 };
 const styles = StyleSheet.create({
   card: { paddingTop: 10 },
@@ -155,7 +133,6 @@ const styles = StyleSheet.create({
   shrink: { flexShrink: 1 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   pin: { width: 12, height: 12 },
-  more: { width: 18, height: 18 },
   body: { marginLeft: 40, marginTop: 4 },
   pictureButton: { alignSelf: 'flex-start', marginTop: 5 },
   picture: { width: 50, height: 50, borderRadius: 5 },

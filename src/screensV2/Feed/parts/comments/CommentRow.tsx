@@ -1,13 +1,13 @@
-import { type ReactNode, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import heart from '@/assets/icons/heart_red.png';
-import menuIcon from '@/assets/icons/menu.png';
+import menu from '@/assets/icons/menu.png';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { ProgressImage } from '@/components/images/ProgressImage';
 import { UserImage } from '@/components/images/UserImage';
-import { MyMenu, MyMenuDivider, type MyMenuHandle, MyMenuItem } from '@/components/sheets/MyMenu';
+import { EntryMenu } from '@/components/sheets/EntryMenu';
 import { MyText } from '@/components/text/MyText';
 import { Imagesdomain } from '@/core/config';
 import { useApp } from '@/core/store';
@@ -67,7 +67,12 @@ export function CommentRow({ comment, isMarked, children, ...actions }: Props) {
             {time.clock(comment.comment_date_time, 'DD MMM YYYY [at] hh:mm A')}
           </MyText>
         </View>
-        {canChange && <CommentMenu comment={comment} {...actions} />}
+        {canChange && (
+          <EntryMenu
+            icon={menu}
+            entries={{ Edit: () => actions.onEdit(comment), Delete: () => actions.onDelete(comment) }}
+          />
+        )}
       </View>
       {message !== '' && <FeedText text={message} list={comment.mentioned_users} padding={0} />}
       {image?.thumbnail_1 && (
@@ -109,36 +114,6 @@ export function CommentRow({ comment, isMarked, children, ...actions }: Props) {
   );
 }
 
-function CommentMenu({ comment, onEdit, onDelete }: CommentActions & { comment: FeedComment }) {
-  const menu = useRef<MyMenuHandle>(null);
-  const choose = (run: (comment: FeedComment) => void) => () => {
-    menu.current?.hide();
-    run(comment);
-  };
-  return (
-    <MyMenu
-      onRef={handle => {
-        menu.current = handle;
-      }}
-      onRequestClose={() => menu.current?.hide()}
-      anchor={
-        <Touchable
-          aria-label="Options"
-          style={styles.menu}
-          hitSlop={slop}
-          onPress={() => menu.current?.show()}
-        >
-          <Icon source={menuIcon} size={14} color={colors.silver} />
-        </Touchable>
-      }
-    >
-      <MyMenuItem onPress={choose(onEdit)}>Edit</MyMenuItem>
-      <MyMenuDivider />
-      <MyMenuItem onPress={choose(onDelete)}>Delete</MyMenuItem>
-    </MyMenu>
-  );
-}
-
 const slop = theme.main.hitSlop;
 
 const styles = StyleSheet.create({
@@ -146,7 +121,6 @@ const styles = StyleSheet.create({
   marked: { backgroundColor: colors.lightGolden3 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   author: { flex: 1, gap: 2 },
-  menu: { width: 25, height: 25, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 90, height: 60, borderRadius: 6 },
   actions: { flexDirection: 'row', alignItems: 'center', gap: 22, minHeight: 20 },
   likes: { flexDirection: 'row', alignItems: 'center', gap: 5, marginLeft: 'auto' },
