@@ -1,6 +1,16 @@
 import type { MissionSchedule } from '@/core/records/mission';
 
-import { hasUnsent, isTicked, linesOf, makeAPIData, tickOf, validate, type Written, withLine } from './day';
+import {
+  hasUnsent,
+  isTicked,
+  leftOver,
+  linesOf,
+  makeAPIData,
+  tickOf,
+  validate,
+  type Written,
+  withLine,
+} from './day';
 
 const lines = (...texts: string[]) => texts.map(option => ({ option }));
 const walk = { _id: 'walk', action_type: 'general', is_required: true };
@@ -114,4 +124,25 @@ test('going back asks only when something was written', () => {
   );
   expect(hasUnsent(written)).toBe(true);
   expect(hasUnsent({ lines: {}, journal: 'Good' })).toBe(true);
+});
+
+test('what a closed day never got is still there to be read', () => {
+  const work = { lines: { diary: full }, journal: 'Good' };
+  expect(leftOver(day, work)).toEqual([]);
+  expect(leftOver({ ...day, allowed_status: 'missed' }, work)).toEqual([
+    'd',
+    'e',
+    'f',
+    'a',
+    'b',
+    'c',
+    'Good',
+  ]);
+  const done = {
+    ...day,
+    schedule_status: 'completed',
+    general_note: 'Better',
+    completed_allowed_actions: [{ ...diary, ...full }],
+  };
+  expect(leftOver(done, work)).toEqual(['Good']);
 });

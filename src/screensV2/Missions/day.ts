@@ -133,3 +133,25 @@ export const hasUnsent = ({ lines, answers, journal }: Written) =>
   Object.values(lines).some(({ options, gratitude_options }) =>
     [...options, ...gratitude_options].some(({ option }) => option.trim() !== ''),
   );
+
+const textsIn = (lines: Written['lines'], answers: QuestionnaireAnswer[] = [], journal = '') => [
+  ...Object.values(lines).flatMap(({ gratitude_options, options }) =>
+    [...gratitude_options, ...options].map(({ option }) => option),
+  ),
+  ...answers.flatMap(({ answer_statement: text }) => (typeof text === 'string' ? [text] : [])),
+  journal,
+];
+
+/** What was written on a day that closed before it was handed in, or that was completed elsewhere. */
+export function leftOver(day: MissionSchedule, written: Written) {
+  if (isOpen(day)) return [];
+  const done = day.completed_allowed_actions ?? [];
+  const saved = textsIn(
+    Object.fromEntries(done.map(one => [one._id, linesOf(day, one, nothingWritten)])),
+    day.schedule_question_replies,
+    day.general_note,
+  ).map(text => text.trim());
+  return textsIn(written.lines, written.answers, written.journal)
+    .map(text => text.trim())
+    .filter(text => text !== '' && !saved.includes(text));
+}

@@ -13,15 +13,7 @@ import { lacksRequiredAnswer, saveAnswers } from '@/screensV2/Questions';
 import { completeDay, markWatched, missionDetail, startMission, tickAction } from '../api';
 import { celebrate } from '../celebrate';
 import { useCompletedDays } from '../changes';
-import {
-  afterQuestionsOf,
-  answersOf,
-  isCompleted,
-  makeAPIData,
-  tickOf,
-  validate,
-  type Written,
-} from '../day';
+import { afterQuestionsOf, answersOf, makeAPIData, tickOf, validate, type Written } from '../day';
 import type { MissionDialogsHandle } from '../parts/MissionDialogs';
 import type { MissionDetailReply } from '../records';
 import { useWritten } from './useWritten';
@@ -45,7 +37,7 @@ export function useMissionDay({ missionId, scheduleId, dialogs, sheet }: Options
   const day = dayIn(record);
   const isQuest = mission?.type === 'quest';
 
-  const { written, write, latest } = useWritten(day?._id ?? '', day !== undefined && isCompleted(day));
+  const { written, unsent, write, latest } = useWritten(day);
   const isWatched = useRef(false);
   const ticks = useRef<Promise<unknown>>(Promise.resolve());
   const [ticking, setTicking] = useState<string[]>([]);
@@ -57,7 +49,22 @@ export function useMissionDay({ missionId, scheduleId, dialogs, sheet }: Options
       ...now,
       mission_schedules: now.mission_schedules?.map(one => (one._id === id ? edit(one) : one)),
     }));
-  useCompletedDays(id => changeDay(id, now => ({ ...now, schedule_status: 'completed' })));
+  /** Shows a day as the server has it now that this was handed in. */
+  const markCompleted = (now: MissionSchedule, work: Written) => {
+    const { general_note, kestrix_diary_action: diary } = makeAPIData(now, work);
+    const done = now.completed_allowed_actions?.filter(({ _id }) => _id !== diary?._id) ?? [];
+    changeDay(now._id, one => ({
+      ...one,
+      schedule_status: 'completed',
+      general_note,
+      schedule_question_replies: answersOf(now, work),
+      completed_allowed_actions: diary ? [...done, diary] : done,
+    }));
+  };
+  useCompletedDays(id => {
+    const now = dayIn(current());
+    if (now?._id === id) markCompleted(now, latest());
+  });
 
   /** Runs a step that must not be taken twice. */
   const once = async (step: 'start' | 'complete', run: () => Promise<unknown>) => {
@@ -132,23 +139,14 @@ export function useMissionDay({ missionId, scheduleId, dialogs, sheet }: Options
 
   const completeTodayScedule = async (now: MissionSchedule, work: Written) => {
     if (!mission) return;
-    const body = makeAPIData(now, work);
-    const reply = await call(completeDay, { dayId: now._id, work: body });
+    const reply = await call(completeDay, { dayId: now._id, work: makeAPIData(now, work) });
     if (!succeeded(reply)) {
       showError(reply);
       return recheck();
     }
     void refreshSession();
     celebrate({ mission, day: now, reply, sheet: sheet.current });
-    const { general_note, kestrix_diary_action: diary } = body;
-    const done = now.completed_allowed_actions?.filter(({ _id }) => _id !== diary?._id) ?? [];
-    changeDay(now._id, one => ({
-      ...one,
-      schedule_status: 'completed',
-      general_note,
-      schedule_question_replies: answersOf(now, work),
-      completed_allowed_actions: diary ? [...done, diary] : done,
-    }));
+    markCompleted(now, work);
   };
 
   const onQuestionsScreen = (disabled: boolean) => {
@@ -183,6 +181,7 @@ export function useMissionDay({ missionId, scheduleId, dialogs, sheet }: Options
     isQuest,
     day,
     written,
+    unsent,
     write,
     reload,
     refresh,

@@ -1,14 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { draftOf } from '@/core/drafts';
+import type { MissionSchedule } from '@/core/records/mission';
 
-import { nothingWritten, type Written } from '../day';
+import { isCompleted, leftOver, nothingWritten, type Written } from '../day';
 
 /**
  * What the member writes on a day. It stays on the device until the day is completed: a refused reply, a refresh and
  * going away take nothing. Nothing is shown before it is known what was written earlier.
  */
-export function useWritten(dayId: string, isDone: boolean) {
+export function useWritten(day?: MissionSchedule) {
+  const dayId = day?._id ?? '';
   const [held, setHeld] = useState<{ dayId: string; written: Written }>();
   const latest = useRef(nothingWritten); // the same, for changes between two drawings
   useEffect(() => {
@@ -24,13 +26,20 @@ export function useWritten(dayId: string, isDone: boolean) {
       isThere = false;
     };
   }, [dayId]);
+
+  const written = held?.dayId === dayId ? held.written : undefined;
+  const unsent = day && written ? leftOver(day, written) : [];
+  const isDone = day !== undefined && isCompleted(day);
+  const isSettled = isDone && written !== undefined && unsent.length === 0;
   useEffect(() => {
-    if (isDone) draftOf<Written>(`mission-day/${dayId}`).keep(undefined);
-  }, [dayId, isDone]);
+    if (isSettled) draftOf<Written>(`mission-day/${dayId}`).keep(undefined);
+  }, [dayId, isSettled]);
 
   return {
-    written: held?.dayId === dayId ? (isDone ? nothingWritten : held.written) : undefined,
-    /** The same, also between two drawings. */
+    written: written && isDone ? nothingWritten : written,
+    /** What was never handed in, once the day is closed. */
+    unsent,
+    /** What is written now, also between two drawings. */
     latest: () => latest.current,
     write: (edit: (now: Written) => Written) => {
       const written = edit(latest.current);

@@ -28,6 +28,7 @@ import { ClosedDay } from '../parts/day/ClosedDay';
 import { DayFigures } from '../parts/day/DayFigures';
 import { DayAudio, DayMedia } from '../parts/day/DayMedia';
 import { DayWork } from '../parts/day/DayWork';
+import { UnsentTexts } from '../parts/day/UnsentTexts';
 import { LiveChat, type LiveChatHandle } from '../parts/LiveChat';
 import { MissionDialogs, type MissionDialogsHandle, offerStart, offerUnlock } from '../parts/MissionDialogs';
 
@@ -148,6 +149,7 @@ function Day({ work, dialogs }: PartProps) {
       {!!day.audio_url && !!day.video_url && <DayAudio day={day} inform={inform} />}
       <View style={styles.sides}>
         {isClosed && <ClosedDay day={day} mission={mission} />}
+        <UnsentTexts texts={work.unsent} />
         {!isClosed && written && (
           <DayWork
             day={day}
