@@ -47,7 +47,12 @@ test('two members talk below a post, and each sees what the other does', async (
   await expect(count).toHaveText('17');
   await openThread(daniel);
   const question = comment(daniel, 'Who joins me tomorrow?');
-  await question.getByRole('button', { name: 'Like', exact: true }).click();
+  const like = question.getByRole('button', { name: 'Like', exact: true });
+  await sandbox.next('feeds/action/', { refuse: { code: 500, message: 'No hearts today' } });
+  await like.click();
+  await expect(daniel.getByText('No hearts today')).toBeVisible();
+  await press(daniel, 'OK');
+  await like.click();
   await expect(comment(page, 'Who joins me').getByRole('button', { name: 'Liked by 1' })).toBeVisible();
   await question.getByRole('button', { name: 'Reply' }).click();
   await expect(daniel.getByText('Replying to Maya Hart')).toBeVisible();
@@ -108,6 +113,11 @@ test('a long conversation: replies and likers by pages, a draft that waits, a lo
     expect(await sandbox.requests('list_comment_by_action')).toHaveLength(3);
   }).toPass();
   await likers.getByRole('button', { name: 'Close' }).click();
+
+  // Written from far below, a new comment comes into view
+  await comment(page, 'Thank you all').scrollIntoViewIfNeeded();
+  await write(page, 'Good night, everybody');
+  await expect(comment(page, 'Good night, everybody')).toBeInViewport();
 
   await comment(page, 'Eight hours!').getByRole('button', { name: 'Reply' }).click();
   await box(page).fill('The secret is a boring evening');
