@@ -7,6 +7,7 @@ import { openScreen } from '@/core/navigation';
 import type { MissionSchedule, ScheduleAction } from '@/core/records/mission';
 import { call, succeeded } from '@/core/server';
 import { refreshSession } from '@/core/session/refreshSession';
+import { useOnce } from '@/core/useOnce';
 import { useRecord } from '@/core/useRecord';
 import { lacksRequiredAnswer, saveAnswers } from '@/screensV2/Questions';
 
@@ -41,8 +42,7 @@ export function useMissionDay({ missionId, scheduleId, dialogs, sheet }: Options
   const isWatched = useRef(false);
   const ticks = useRef<Promise<unknown>>(Promise.resolve());
   const [ticking, setTicking] = useState<string[]>([]);
-  const [running, setRunning] = useState<'start' | 'complete'>();
-  const isRunning = useRef(false);
+  const { running, once } = useOnce<'start' | 'complete'>();
 
   const changeDay = (id: string, edit: (day: MissionSchedule) => MissionSchedule) =>
     change(now => ({
@@ -65,16 +65,6 @@ export function useMissionDay({ missionId, scheduleId, dialogs, sheet }: Options
     const now = dayIn(current());
     if (now?._id === id) markCompleted(now, latest());
   });
-
-  /** Runs a step that must not be taken twice. */
-  const once = async (step: 'start' | 'complete', run: () => Promise<unknown>) => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setRunning(step);
-    await run();
-    isRunning.current = false;
-    setRunning(undefined);
-  };
 
   const startMissionAPI = () => {
     if (mission?.content_settings?.show_mission_on_boarding_questions && mission.question_exist)

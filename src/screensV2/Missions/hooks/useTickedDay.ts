@@ -1,10 +1,11 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { showAlert, showError } from '@/core/feedback';
 import { openScreen } from '@/core/navigation';
 import type { MissionSchedule, ScheduleAction } from '@/core/records/mission';
 import { call, succeeded } from '@/core/server';
 import { refreshSession } from '@/core/session/refreshSession';
+import { useOnce } from '@/core/useOnce';
 
 import { completeTickedDay, saveTicks } from '../api';
 import { isCompleted as isDone } from '../day';
@@ -20,48 +21,42 @@ export function useTickedDay({ day, onCompleted }: Options) {
   const [ticked, setTicked] = useState(() => day.completed_allowed_actions?.map(({ _id }) => _id) ?? []);
   const [isCompleted, setIsCompleted] = useState(isDone(day));
   const [isAsking, setIsAsking] = useState(false);
-  const [isBusy, setIsBusy] = useState(false);
-  const isRunning = useRef(false);
+  const { running, once } = useOnce<'tick' | 'complete'>();
   const actions = day.allowed_actions ?? [];
   const isReady = actions.every(({ _id, is_required }) => !is_required || ticked.includes(_id));
   const request = (ids: string[]) => ({ dayId: day._id, allowed_actions: ids.map(_id => ({ _id })) });
 
-  const toggle = async ({ _id, action_type, tool }: ScheduleAction) => {
+  const toggle = ({ _id, action_type, tool }: ScheduleAction) => {
     if (action_type === 'growth_tool' && tool === 'kestrix_dairy')
       return openScreen('dailyKestrixScreen', { scheduleId: day._id });
-    if (action_type !== 'general' || isRunning.current) return;
-    isRunning.current = true;
-    const next = ticked.includes(_id) ? ticked.filter(id => id !== _id) : [...ticked, _id];
-    setTicked(next);
-    const reply = await call(saveTicks, request(next));
-    isRunning.current = false;
-    if (succeeded(reply)) return;
-    setTicked(ticked);
-    showError(reply);
+    if (action_type !== 'general') return;
+    return once('tick', async () => {
+      const next = ticked.includes(_id) ? ticked.filter(id => id !== _id) : [...ticked, _id];
+      setTicked(next);
+      const reply = await call(saveTicks, request(next));
+      if (succeeded(reply)) return;
+      setTicked(ticked);
+      showError(reply);
+    });
   };
 
-  const complete = async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsBusy(true);
-    const reply = await call(completeTickedDay, request(ticked));
-    isRunning.current = false;
-    setIsBusy(false);
-    if (succeeded(reply)) {
-      void refreshSession();
-      setIsCompleted(true);
-      return onCompleted(reply);
-    }
-    if ((reply as ScheduleCompletionReply).is_question_required) setIsAsking(true);
-    else showError(reply);
-  };
+  const complete = () =>
+    once('complete', async () => {
+      const reply = await call(completeTickedDay, request(ticked));
+      if (succeeded(reply)) {
+        void refreshSession();
+        setIsCompleted(true);
+        onCompleted(reply);
+      } else if ((reply as ScheduleCompletionReply).is_question_required) setIsAsking(true);
+      else showError(reply);
+    });
 
   return {
     actions,
     ticked,
     toggle,
     isReady,
-    isBusy,
+    isBusy: running === 'complete',
     isCompleted,
     isAsking,
     setIsAsking,

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
@@ -14,6 +14,7 @@ import { showError } from '@/core/feedback';
 import { call, succeeded } from '@/core/server';
 import { refreshSession } from '@/core/session/refreshSession';
 import { colors } from '@/core/theme';
+import { useOnce } from '@/core/useOnce';
 
 import { unlockDay } from '../api';
 
@@ -39,21 +40,16 @@ type Props = { ref?: Ref<ScheduleUnlockModalHandle>; unlockSchedule?: (dayId: st
 export function ScheduleUnlockModal({ ref, unlockSchedule }: Props) {
   const layer = useLayer();
   const confirm = useRef<ConfirmModalHandle>(null);
-  const isRunning = useRef(false);
-  const [isUnlocking, setIsUnlocking] = useState(false);
+  const { running, once } = useOnce<'unlock'>();
 
-  const startSchdule = async (dayId: string) => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsUnlocking(true);
-    const reply = await call(unlockDay, dayId);
-    isRunning.current = false;
-    setIsUnlocking(false);
-    if (!succeeded(reply)) showError(reply);
-    else void refreshSession();
-    // Where the answer was lost, too, the screen shows what has become of the day
-    if (succeeded(reply) || reply.code === 'ERR_NETWORK') setTimeout(() => unlockSchedule?.(dayId), 400);
-  };
+  const startSchdule = (dayId: string) =>
+    once('unlock', async () => {
+      const reply = await call(unlockDay, dayId);
+      if (!succeeded(reply)) showError(reply);
+      else void refreshSession();
+      // Where the answer was lost, too, the screen shows what has become of the day
+      if (succeeded(reply) || reply.code === 'ERR_NETWORK') setTimeout(() => unlockSchedule?.(dayId), 400);
+    });
   const unlock = ({ _id = '', obj, coinsLeft = 0 }: UnlockOptions) => {
     if (!((obj?.coins_to_unlock ?? 0) > 0)) return void startSchdule(_id);
     const question =
@@ -96,7 +92,13 @@ export function ScheduleUnlockModal({ ref, unlockSchedule }: Props) {
   return (
     <>
       <ConfirmModal ref={confirm} />
-      <Sheet isVisible={isUnlocking} place="free" animation="fade" isDismissible={false} label="Unlocking">
+      <Sheet
+        isVisible={running !== undefined}
+        place="free"
+        animation="fade"
+        isDismissible={false}
+        label="Unlocking"
+      >
         <CustomLoader />
       </Sheet>
     </>

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
@@ -11,10 +11,12 @@ import { MyText } from '@/components/text/MyText';
 import { firebaseEvents, firebaseEventsObj } from '@/core/analytics';
 import { showError } from '@/core/feedback';
 import { goBack, openScreen } from '@/core/navigation';
+import type { MissionRecord } from '@/core/records/mission';
 import type { ScreenProps } from '@/core/screenParams';
 import { call, succeeded } from '@/core/server';
 import { refreshSession } from '@/core/session/refreshSession';
 import { theme } from '@/core/theme';
+import { useOnce } from '@/core/useOnce';
 import { useRecord } from '@/core/useRecord';
 
 import { missionDetail, startMission, startQuest } from '../api';
@@ -79,20 +81,14 @@ function useStart(
   dialogs: { current: MissionDialogsHandle | null },
   recheck: () => Promise<void>,
 ) {
-  const [isStarting, setIsStarting] = useState(false);
-  const isRunning = useRef(false);
+  const { running, once } = useOnce<'start'>();
   const mission = detail?.mission;
   const isQuest = mission?.type === 'quest';
 
-  const API_MISSION_START = async () => {
-    if (!mission || isRunning.current) return;
-    isRunning.current = true;
-    setIsStarting(true);
+  const API_MISSION_START = async (mission: MissionRecord) => {
     const { _id } = mission;
     const reply = await (isQuest ? call(startQuest, { mission_id: _id }) : call(startMission, _id));
     if (!succeeded(reply)) {
-      isRunning.current = false;
-      setIsStarting(false);
       showError(reply);
       return recheck();
     }
@@ -114,11 +110,11 @@ function useStart(
       openScreen('missionScheduleQuestionsScreen', { mission, plan, stripeKey, from: 'mission_onboarding' });
     else if (isQuest && mission.is_paid)
       openScreen('questPlanScreen', { quest: mission, plan, user, stripeKey });
-    else void API_MISSION_START();
+    else void once('start', () => API_MISSION_START(mission));
   };
 
   return {
-    isStarting,
+    isStarting: running !== undefined,
     startMission: () => {
       if (!mission) return;
       if (mission.mission_locked && !isQuest) dialogs.current?.inform(mission.mission_locked_reason);

@@ -14,6 +14,7 @@ import { resetTo } from '@/core/navigation';
 import type { ScreenProps } from '@/core/screenParams';
 import { call, succeeded } from '@/core/server';
 import { refreshSession } from '@/core/session/refreshSession';
+import { useOnce } from '@/core/useOnce';
 import { useRecord } from '@/core/useRecord';
 
 import { missionDetail, startMission } from '../api';
@@ -28,7 +29,7 @@ export function MissionIntro2Screen({ route }: ScreenProps<'introMission2'>) {
   const { missionId } = route.params;
   const isFocused = useIsFocused();
   const dialogs = useRef<MissionDialogsHandle>(null);
-  const isRunning = useRef(false);
+  const { running, once } = useOnce<'start'>();
   const { record, state, reload } = useRecord(() => call(missionDetail, missionId));
   const mission = record?.mission;
   const [day] = record?.mission_schedules ?? [];
@@ -41,10 +42,7 @@ export function MissionIntro2Screen({ route }: ScreenProps<'introMission2'>) {
   });
 
   const startMissionAPI = async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
     const reply = await call(startMission, missionId);
-    isRunning.current = false;
     if (!succeeded(reply)) return showError(reply);
     void refreshSession();
     await reload();
@@ -56,7 +54,7 @@ export function MissionIntro2Screen({ route }: ScreenProps<'introMission2'>) {
         "You can't start this mission because your level does not match with the level of this mission",
       );
     else if (mission?.mission_status === 'not_started')
-      offerStart(dialogs.current, mission, () => void startMissionAPI(), true);
+      offerStart(dialogs.current, mission, () => void once('start', startMissionAPI), true);
   };
   return (
     <RootView hideCart>
@@ -88,7 +86,7 @@ export function MissionIntro2Screen({ route }: ScreenProps<'introMission2'>) {
         )}
       </ScrollView>
       {state === 'failed' && !mission && <ListFailed onRetry={() => void reload()} />}
-      {state === 'loading' && <CustomLoader />}
+      {(state === 'loading' || running) && <CustomLoader />}
       <MissionDialogs ref={dialogs} onUnlocked={reload} />
     </RootView>
   );

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
 
 import calendar from '@/assets/icons/calendar.png';
@@ -21,6 +21,7 @@ import type { ScreenProps } from '@/core/screenParams';
 import { call, succeeded } from '@/core/server';
 import { numFormatter } from '@/core/text';
 import { colors, theme } from '@/core/theme';
+import { useOnce } from '@/core/useOnce';
 import { useRecord } from '@/core/useRecord';
 
 import { missionDetail, startMission } from '../api';
@@ -37,20 +38,14 @@ export function MissionIntroScreen({ route }: ScreenProps<'introMission1'>) {
   const { missionId } = route.params;
   const isFocused = useIsFocused();
   const dialogs = useRef<MissionDialogsHandle>(null);
-  const isRunning = useRef(false);
-  const [isStarting, setIsStarting] = useState(false);
+  const { running, once } = useOnce<'start'>();
   const { record, state, reload } = useRecord(() => call(missionDetail, missionId));
   const mission = record?.mission;
   const { content_settings: texts = {} } = mission ?? {};
   const canStart = record?.mission_status === 'not_started' || record?.mission_status === 'pending';
 
   const startMissionAPI = async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsStarting(true);
     const reply = await call(startMission, missionId);
-    isRunning.current = false;
-    setIsStarting(false);
     if (succeeded(reply)) openScreen('introMission2', { missionId });
     else if (!reply.hasEndedSession)
       showAlert('Error', reply.message, [{ text: 'Skip', onPress: skip }, { text: 'OK' }]);
@@ -105,12 +100,12 @@ export function MissionIntroScreen({ route }: ScreenProps<'introMission1'>) {
           <NewGradientButton
             title={texts.start_mission_button_text}
             marginTop={0}
-            onPress={startMissionAPI}
+            onPress={() => once('start', startMissionAPI)}
           />
         </View>
       )}
       {state === 'failed' && !mission && <ListFailed onRetry={() => void reload()} />}
-      {(state === 'loading' || isStarting) && <CustomLoader />}
+      {(state === 'loading' || running) && <CustomLoader />}
       <MissionDialogs ref={dialogs} onUnlocked={reload} />
     </RootView>
   );

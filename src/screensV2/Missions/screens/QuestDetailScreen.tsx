@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
@@ -10,6 +10,7 @@ import { openScreen } from '@/core/navigation';
 import type { ScreenProps } from '@/core/screenParams';
 import { call, succeeded } from '@/core/server';
 import { refreshSession } from '@/core/session/refreshSession';
+import { useOnce } from '@/core/useOnce';
 
 import { startMission } from '../api';
 import { MissionDialogs, type MissionDialogsHandle, offerStart } from '../parts/MissionDialogs';
@@ -21,18 +22,12 @@ export function QuestDetailScreen({ route }: ScreenProps<'questDetailScreen'>) {
   const { quest, missionId } = route.params;
   const isFocused = useIsFocused();
   const dialogs = useRef<MissionDialogsHandle>(null);
-  const isRunning = useRef(false);
-  const [isStarting, setIsStarting] = useState(false);
+  const { running, once } = useOnce<'start'>();
   if (!quest) return <RootView hideCart />;
 
   const { content_settings: texts = {}, mission_status: status } = quest;
   const begin = async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsStarting(true);
     const reply = await call(startMission, missionId);
-    isRunning.current = false;
-    setIsStarting(false);
     if (!succeeded(reply)) return showError(reply);
     void refreshSession();
     openDashboard(quest);
@@ -40,7 +35,7 @@ export function QuestDetailScreen({ route }: ScreenProps<'questDetailScreen'>) {
   const onAgreed = () => {
     if (texts.show_mission_on_boarding_questions && quest.question_exist)
       openScreen('missionScheduleQuestionsScreen', { mission: quest, from: 'mission_onboarding' });
-    else void begin();
+    else void once('start', begin);
   };
   const start = () => {
     if (quest.mission_locked) dialogs.current?.inform(quest.mission_locked_reason);
@@ -62,7 +57,7 @@ export function QuestDetailScreen({ route }: ScreenProps<'questDetailScreen'>) {
           <NewGradientButton title={texts.start_mission_button_text} marginTop={0} onPress={start} />
         </View>
       )}
-      {isStarting && <CustomLoader />}
+      {running && <CustomLoader />}
       <MissionDialogs ref={dialogs} />
     </RootView>
   );

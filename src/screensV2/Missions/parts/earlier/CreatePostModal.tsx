@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import upload from '@/assets/icons/newUpload.png';
@@ -18,6 +18,7 @@ import { call, succeeded } from '@/core/server';
 import { missionScreens } from '@/core/session/linkedMission';
 import { useApp } from '@/core/store';
 import { colors } from '@/core/theme';
+import { useOnce } from '@/core/useOnce';
 import { type UploadedImage, uploadFeedImage } from '@/screensV2/Feed';
 
 import { postWin } from '../../api';
@@ -40,8 +41,8 @@ export function CreatePostModal({ ref }: { ref?: Ref<CreatePostModalHandle> }) {
   const [text, setText] = useState('');
   const [pictures, setPictures] = useState<PickedFile[]>([]);
   const [isPicking, setIsPicking] = useState(false);
-  const [isPosting, setIsPosting] = useState(false);
-  const isRunning = useRef(false);
+  const { running, once } = useOnce<'post'>();
+  const isPosting = running !== undefined;
   useImperativeHandle(ref, () => ({
     openModal: params => {
       setOpened(params);
@@ -79,16 +80,14 @@ export function CreatePostModal({ ref }: { ref?: Ref<CreatePostModalHandle> }) {
     setTimeout(() => resetAll(missionScreens({ _id: missionId }, true, communityTab)), 300);
   };
 
-  const post = async () => {
+  const post = () => {
     if (!text.trim() && pictures.length === 0) return showAlert('Please write something to share');
-    if (isRunning.current || !opened) return;
-    isRunning.current = true;
-    setIsPosting(true);
-    const images = await uploadAll();
-    if (images) await send(opened, images);
-    else showAlert('Error', 'Something went wrong in posting images');
-    isRunning.current = false;
-    setIsPosting(false);
+    if (!opened) return;
+    return once('post', async () => {
+      const images = await uploadAll();
+      if (images) await send(opened, images);
+      else showAlert('Error', 'Something went wrong in posting images');
+    });
   };
 
   return (
