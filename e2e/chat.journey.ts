@@ -28,6 +28,14 @@ async function openChat(page: Page, partner: string) {
   await expect(field(page)).toBeVisible();
 }
 
+async function addPicture(page: Page) {
+  await press(page, 'Add a picture');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Gallery');
+  await (await chooser).setFiles('sandbox/files/photos/lake.jpg');
+  await expect(page.getByRole('button', { name: 'Remove the picture' })).toBeVisible();
+}
+
 async function useMenu(page: Page, text: string, entry: string) {
   const row = page.getByRole('group', { name: 'Own message' }).filter({ hasText: text });
   await row.getByRole('button', { name: 'Message menu' }).click();
@@ -109,20 +117,65 @@ test('no message is lost or doubled, whatever the connection does', async ({
   await nextMessage('unanswered');
   await write(maya, 'Its answer was lost');
   await write(maya, 'Same words');
-  await write(maya, 'Same words');
+  await field(maya).fill('Same words');
+  await maya.getByRole('button', { name: 'Send', exact: true }).dblclick();
   await expect(maya.getByLabel('Sending')).toHaveCount(0);
 
   // The app is closed before the server has it
-  await nextMessage('lost');
+  await sandbox.next('s3_for_chat', { lose: 'request' });
+  await addPicture(maya);
   await write(maya, 'Left behind');
+  await expect(said(maya, 'Left behind')).toBeVisible();
   await maya.reload();
   await expect(said(sofia, 'Left behind')).toBeVisible();
+  await expect(sofia.getByRole('button', { name: 'Show the picture' })).toHaveCount(2);
   await openChat(maya, 'Sofia Lindqvist');
   for (const member of [maya, sofia]) {
     const messages = said(member, new RegExp(`^(${written.join('|')})$`));
     await expect(messages).toHaveCount(written.length);
     expect(await fromAbove(messages)).toEqual(written);
   }
+});
+
+test('a leader writes to the author of a post, who has never heard from her', async ({
+  page: sofia,
+  browser,
+  startAs,
+}) => {
+  const arjun = await another(browser);
+  await startAs('sofia');
+  await startAs('arjun', arjun);
+  await sofia.getByRole('tab', { name: 'Community' }).click();
+  const post = sofia.getByRole('article').filter({ hasText: 'Arjun Mehta' }).first();
+  await sofia.mouse.move(200, 500);
+  await expect(async () => {
+    await sofia.mouse.wheel(0, 600);
+    await expect(post).toBeVisible({ timeout: 300 });
+  }).toPass();
+  await post.getByRole('button', { name: 'Post menu' }).click();
+  await sofia.getByRole('menuitem', { name: 'Message' }).click();
+  await write(sofia, 'Well done!');
+  await openChat(arjun, 'Sofia Lindqvist');
+  await expect(said(arjun, 'Well done!')).toBeVisible();
+  await write(arjun, 'Thank you');
+  await expect(said(sofia, 'Thank you')).toBeVisible();
+  await press(sofia, 'Back');
+  await expect(post).toBeVisible();
+});
+
+test('what the server passes over can be sent again', async ({ page, sandbox, startAs }) => {
+  await startAs('maya');
+  await page.clock.install();
+  await openChat(page, 'Arjun Mehta');
+  await sandbox.ask('nextMessage', { fate: 'refused' });
+  await write(page, 'Are you there?');
+  await expect(page.getByLabel('Sending')).toBeVisible();
+  await page.clock.fastForward(15_000);
+  const notice = page.getByText('Not sent. Tap to try again');
+  await notice.click();
+  await expect(notice).toBeHidden();
+  await expect(page.getByLabel('Sending')).toBeHidden();
+  await expect(said(page, 'Are you there?')).toHaveCount(1);
 });
 
 test('a picture and a voice note go out, also after a refused try', async ({
@@ -138,10 +191,7 @@ test('a picture and a voice note go out, also after a refused try', async ({
   await openChat(sofia, 'Maya Hart');
   await expect(sofia.getByRole('button', { name: 'Show the picture' })).toHaveCount(1);
 
-  await press(maya, 'Add a picture');
-  const chooser = maya.waitForEvent('filechooser');
-  await press(maya, 'Gallery');
-  await (await chooser).setFiles('sandbox/files/photos/lake.jpg');
+  await addPicture(maya);
   await field(maya).fill('My view');
   await sandbox.next('s3_for_chat', { refuse: { code: 500, message: 'Please try later' } });
   await press(maya, 'Send');

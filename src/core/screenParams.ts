@@ -79,6 +79,8 @@ export interface ScreenParams {
   reportPostScreen: { feedId: string; isFeedDetail?: boolean };
   /** An existing conversation, or the member with whom a new one starts. */
   chatMessagesOld: { chatId?: string; chat?: object; user?: object };
+  /** The partner's name. */
+  chatScreen: { name?: string } | undefined;
   /** The pod to show, and those that its drawer offers. */
   podsJoinScreen: { room: { title?: string; room_slug: string }; roomsArray: object[] };
   portalDetailScreen: { eventObj: { _id: string } };

@@ -106,6 +106,8 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   // Planning tools and challenges
   // Chat and pods
   chatListOld: () => import('@/screensV2/Chat/screens/ChatList').then(file => file.ChatList),
+  chatList: () => import('@/screensV2/Chat/screens/SampleChatList').then(file => file.SampleChatList),
+  chatScreen: () => import('@/screensV2/Chat/screens/ChatScreen').then(file => file.ChatScreen),
   podsScreen: () => import('@/screensV2/Chat/screens/Rooms').then(file => file.Rooms),
   podsJoinScreen: () => import('@/screensV2/Chat/screens/RoomDetail').then(file => file.RoomDetail),
   chatMessagesOld: () => import('@/screensV2/Chat/screens/ChatDetail').then(file => file.ChatDetail),

@@ -79,6 +79,29 @@ export const plainKeyboard = {
   importantForAutofill: 'no',
 } as const;
 
+/**
+ * Lets the return key send what a field of several lines holds; it writes no line. A phone's keyboard leaves with it,
+ * in a browser the member writes on.
+ */
+export const sendOnReturn = (send: () => void): TextInputProps =>
+  Platform.OS === 'web'
+    ? {
+        onKeyPress: event => {
+          const { key, isComposing } = event.nativeEvent as unknown as KeyboardEvent;
+          if (key !== 'Enter' || isComposing) return;
+          event.preventDefault();
+          send();
+        },
+      }
+    : { submitBehavior: 'blurAndSubmit', onSubmitEditing: send };
+
+/** Brings the member back into a field, with the cursor at this place. */
+export function goOnAt(field: TextInputInstance | null, place: number) {
+  field?.focus();
+  if (Platform.OS === 'web') (field as HTMLTextAreaElement | null)?.setSelectionRange(place, place);
+  else field?.setSelection(place, place);
+}
+
 /** Phones let a field of several lines grow by themselves, browsers when they are told to. */
 export const growing = Platform.OS === 'web' && ({ fieldSizing: 'content' } as TextStyle);
 

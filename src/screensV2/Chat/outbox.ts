@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { makeNotice } from '@/core/changes';
 import { showAlert } from '@/core/feedback';
 import { useLiveEvents } from '@/core/live/useLiveEvents';
+import { keptFiles } from '@/core/platform/keptFiles';
 import { storage } from '@/core/platform/storage';
 import type { LocalFile } from '@/core/platform/upload';
 import { call, succeeded } from '@/core/server';
@@ -65,7 +66,10 @@ async function change(next: Outgoing[]) {
 }
 const edit = (id: string, changes: Partial<Outgoing>) =>
   change(items.map(item => (item.id === id ? { ...item, ...changes } : item)));
-const drop = (id: string) => change(items.filter(item => item.id !== id));
+function drop(id: string) {
+  void keptFiles.forget(id);
+  return change(items.filter(item => item.id !== id));
+}
 
 let lastId = 0;
 
@@ -75,7 +79,9 @@ let lastId = 0;
  */
 export function send(item: Omit<Outgoing, 'id' | 'writtenAt'>) {
   const now = new Date();
-  void change([...items, { ...item, id: `own-${now.getTime()}-${++lastId}`, writtenAt: now.toISOString() }]);
+  const id = `own-${now.getTime()}-${++lastId}`;
+  if (item.file) void keptFiles.keep(id, item.file);
+  void change([...items, { ...item, id, writtenAt: now.toISOString() }]);
   void run();
 }
 
@@ -288,7 +294,10 @@ async function open(memberId: string) {
     newest.clear();
     const left = await storage.getItem(keyOf()).catch(() => null);
     if (owner !== memberId) return;
-    if (left) await change([...(JSON.parse(left) as Outgoing[]), ...items]);
+    const read = async (item: Outgoing) =>
+      item.file ? { ...item, file: await keptFiles.restore(item.id, item.file) } : item;
+    const waiting = left ? await Promise.all((JSON.parse(left) as Outgoing[]).map(read)) : [];
+    if (owner === memberId && waiting.length > 0) await change([...waiting, ...items]);
   }
   void run();
 }

@@ -14,8 +14,7 @@ import { type Outgoing, send } from '../outbox';
 type Writing = { text: string; picture?: PickedPicture | string };
 type Selection = { start: number; end: number };
 
-export type Composer = ReturnType<typeof useComposer>;
-type Conversation = { chatId: string; partnerId: string; receiverType: string };
+export type Conversation = { chatId: string; partnerId: string; receiverType: string };
 
 export const longestNote = 300_000;
 /** What a member writes, records and changes in one conversation. It leaves at once; the outbox brings it there. */
@@ -23,6 +22,9 @@ export function useComposer({ chatId, partnerId, receiverType }: Conversation) {
   const [draft, setDraft] = useState<Writing>({ text: '' });
   const [edited, setEdited] = useState<Writing & { row: ChatRow }>();
   const selection = useRef<Selection>(undefined);
+  const last = useRef<{ writing?: Writing; at: number }>({ at: 0 });
+  /** Where the member is to go on writing. */
+  const [caret, setCaret] = useState<{ at: number }>();
   const recorder = useRecorder(longestNote);
   const isRecording = recorder.elapsed !== undefined;
   const writing = edited ?? draft;
@@ -45,8 +47,16 @@ export function useComposer({ chatId, partnerId, receiverType }: Conversation) {
   const post = (item: Pick<Outgoing, 'kind' | 'message'> & Partial<Outgoing>) =>
     send({ to: partnerId, chatId, receiverType, image: '', ...item });
 
+  /** A second press before the field is drawn empty sends nothing more. */
+  const isSent = () => {
+    const is = last.current.writing === writing;
+    last.current = { writing, at: Date.now() };
+    return is;
+  };
+
   const editMessage = ({ row }: { row: ChatRow }) => {
     if (!text.trim() && !picture) return showAlert('Please type something..');
+    if (isSent()) return;
     const isKept = typeof picture !== 'object';
     if (text !== row.message || picture !== (row.image || undefined))
       post({
@@ -61,6 +71,7 @@ export function useComposer({ chatId, partnerId, receiverType }: Conversation) {
 
   const sendMessage = () => {
     if (!text.trim() && !picture) return showAlert('Alert', 'Please type something..');
+    if (isSent()) return;
     post({ kind: 'new', message: text, file: typeof picture === 'object' ? picture : undefined });
     change({ text: '', picture: undefined });
   };
@@ -72,6 +83,7 @@ export function useComposer({ chatId, partnerId, receiverType }: Conversation) {
   };
 
   const startRecording = async () => {
+    if (Date.now() - last.current.at < 500) return; // a second press on what was the send button
     sharedPlayer.reset();
     if ((await recorder.start()) === false) showAlert('Permission Denied');
   };
@@ -92,8 +104,11 @@ export function useComposer({ chatId, partnerId, receiverType }: Conversation) {
     onSelect: (next: Selection) => {
       selection.current = next;
     },
-    startEditing: (row: ChatRow) =>
-      setEdited({ row, text: row.message ?? '', picture: row.image || undefined }),
+    caret,
+    startEditing: (row: ChatRow) => {
+      setEdited({ row, text: row.message ?? '', picture: row.image || undefined });
+      setCaret({ at: row.message?.length ?? 0 });
+    },
     stopEditing: () => setEdited(undefined),
     discardRecording: () => recorder.stop(),
 
@@ -109,6 +124,7 @@ export function useComposer({ chatId, partnerId, receiverType }: Conversation) {
       const mark = { bold: '**', italic: '*', link: '' }[kind];
       const chosen = kind === 'link' ? link + text.slice(start, end) : text.slice(start, end);
       change({ text: text.slice(0, start) + mark + chosen + mark + text.slice(end) });
+      setCaret({ at: start + mark.length + (link.length || chosen.length) });
     },
   };
 }

@@ -1,5 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
+import { AppState } from 'react-native';
+
 import { useLiveEvents } from '@/core/live/useLiveEvents';
 import { call, succeeded } from '@/core/server';
 import { getChatCount } from '@/core/session/counts';
@@ -62,7 +64,11 @@ export function useConversation({ chatId: openedId = '', user }: Opened) {
     hold({ messages: applyChatEvent(latest.current.messages, event) });
   };
 
+  const isUnseen = useRef(false);
   const read = useCallback(async (chatId: string) => {
+    // What arrives while the app is out of sight is read when the member comes back
+    isUnseen.current = AppState.currentState === 'background';
+    if (isUnseen.current) return;
     if (!succeeded(await call(markRead, { chatId }))) return;
     conversationRead.announce({ chatId });
     void getChatCount();
@@ -122,6 +128,13 @@ export function useConversation({ chatId: openedId = '', user }: Opened) {
   const setPresence = (userId: string, is: boolean) => {
     if (userId && userId === idOf(latest.current.partner)) hold({ isOnline: is });
   };
+
+  useEffect(() => {
+    const app = AppState.addEventListener('change', now => {
+      if (now === 'active' && isUnseen.current) void read(latest.current.chatId);
+    });
+    return () => app.remove();
+  }, [read]);
 
   type Sent = { message_obj: ChatMessage; chat_obj?: { _id: string; receiver_profile?: ChatPartner } };
   const hasMissed = useRef(false);

@@ -1,5 +1,12 @@
-import { useState } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, TextInput, View } from 'react-native';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  StyleSheet,
+  TextInput,
+  type TextInputInstance,
+  View,
+} from 'react-native';
 
 import arrow from '@/assets/icons/arrow_down.png';
 import camera from '@/assets/icons/camera.png';
@@ -10,22 +17,40 @@ import link from '@/assets/icons/link.png';
 import microphone from '@/assets/icons/microphone.png';
 import sendIcon from '@/assets/icons/send.png';
 import { Touchable } from '@/components/buttons/Touchable';
-import { growing, plainKeyboard } from '@/components/fields/FieldInput';
+import { goOnAt, growing, plainKeyboard, sendOnReturn } from '@/components/fields/FieldInput';
 import { ProgressImage } from '@/components/images/ProgressImage';
 import { CrossBtn } from '@/components/layout/CrossBtn';
 import { showAlert } from '@/core/feedback';
 import { choosePictures, takePicture } from '@/core/platform/pickers';
 import { colors, theme } from '@/core/theme';
 
-import type { Composer as Writing } from '../hooks/useComposer';
+import { type Conversation, useComposer } from '../hooks/useComposer';
+import type { ChatRow } from '../live';
 import { LinkDialog } from './LinkDialog';
 import { RecordingBar } from './RecordingBar';
 
-/** Where a message is written, at the lower edge: words with their formats, one picture, or a voice note. */
-export function Composer({ writing }: { writing: Writing }) {
+export type ComposerHandle = { startEditing: (row: ChatRow) => void };
+type Props = { ref: Ref<ComposerHandle>; conversation: Conversation };
+
+/**
+ * Where a message is written, at the lower edge: words with their formats, one picture, or a voice note. What changes
+ * with every letter stays in here: the messages above are not drawn anew.
+ */
+export function Composer({ ref, conversation }: Props) {
+  const writing = useComposer(conversation);
+  const { startEditing } = writing;
+  useImperativeHandle(ref, () => ({ startEditing }));
   const [editViewCollapse, setEditViewCollapse] = useState(true);
   const [showDialog, setShowDialog] = useState(false);
-  const { text, address, elapsed, isEditing, showMic, canSend } = writing;
+  const { text, address, elapsed, isEditing, showMic, canSend, caret } = writing;
+  const field = useRef<TextInputInstance>(null);
+
+  useEffect(() => {
+    if (!caret) return;
+    // Once the menu or dialog has gone which asked for it
+    const timer = setTimeout(() => goOnAt(field.current, caret.at), 100);
+    return () => clearTimeout(timer);
+  }, [caret]);
 
   const pick = async (open: typeof takePicture) => {
     const picked = await open();
@@ -60,6 +85,7 @@ export function Composer({ writing }: { writing: Writing }) {
               <Tool icon={camera} label="Add a picture" onPress={chooseAttachment} />
               <TextInput
                 {...plainKeyboard}
+                ref={field}
                 spellCheck={false}
                 multiline
                 value={text}
@@ -70,8 +96,9 @@ export function Composer({ writing }: { writing: Writing }) {
                 placeholderTextColor={colors.placeholder}
                 selectionColor={colors.golden}
                 returnKeyType="send"
-                submitBehavior="blurAndSubmit"
-                onSubmitEditing={() => canSend && (text.trim() || address) && void writing.sendBtnClick()}
+                {...sendOnReturn(() => {
+                  if (canSend && (text.trim() || address)) void writing.sendBtnClick();
+                })}
                 style={[styles.input, growing]}
               />
               <Tool

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { ImageZoomer } from '@/components/images/ImageZoomer';
@@ -15,25 +15,30 @@ import { useApp } from '@/core/store';
 import { colors, theme } from '@/core/theme';
 
 import { useBadgeSetting } from '../hooks/useBadgeSetting';
-import { useComposer } from '../hooks/useComposer';
 import { useConversation } from '../hooks/useConversation';
 import type { ChatRow } from '../live';
 import { send } from '../outbox';
-import { nameOf, receiverType } from '../partner';
+import { idOf, nameOf, receiverType } from '../partner';
 import { ChatBubble } from '../parts/ChatBubble';
-import { Composer } from '../parts/Composer';
+import { Composer, type ComposerHandle } from '../parts/Composer';
 import { MessageList } from '../parts/MessageList';
 import { PartnerPicture } from '../parts/PartnerPicture';
 import type { ChatPartner } from '../records';
 
 /** The member writes with one other member, and sees at once what that one does. */
 export function ChatDetail({ route }: ScreenProps<'chatMessagesOld'>) {
-  const { chatId: openedId, user } = route.params;
+  const { chatId } = route.params;
+  const user = route.params.user as ChatPartner | undefined;
+  // A notice may open another conversation in the same place
+  return <Conversation key={chatId ?? idOf(user)} openedId={chatId} user={user} />;
+}
+
+function Conversation({ openedId, user }: { openedId?: string; user?: ChatPartner }) {
   const memberId = useApp(state => state.member?._id);
-  const conversation = useConversation({ chatId: openedId, user: user as ChatPartner | undefined });
+  const conversation = useConversation({ chatId: openedId, user });
   const { chatId, partner, partnerId, state, isOnline } = conversation;
-  const receiver = { chatId, partnerId, receiverType: receiverType(partner, user as ChatPartner) };
-  const writing = useComposer(receiver);
+  const receiver = { chatId, partnerId, receiverType: receiverType(partner, user) };
+  const composer = useRef<ComposerHandle>(null);
   const badges = useBadgeSetting();
   const [picture, setPicture] = useState('');
 
@@ -79,7 +84,7 @@ export function ChatDetail({ route }: ScreenProps<'chatMessagesOld'>) {
                 <ChatBubble
                   row={row}
                   isMine={row.sender_id === memberId}
-                  onEdit={writing.startEditing}
+                  onEdit={message => composer.current?.startEditing(message)}
                   onDelete={deleteMessage}
                   onPicture={setPicture}
                 />
@@ -88,7 +93,7 @@ export function ChatDetail({ route }: ScreenProps<'chatMessagesOld'>) {
           )}
           {state === 'loading' && <CustomLoader rootContainer={styles.loader} />}
         </View>
-        <Composer writing={writing} />
+        <Composer ref={composer} conversation={receiver} />
       </KeyboardAvoidingView>
       <ImageZoomer
         visible={picture !== ''}

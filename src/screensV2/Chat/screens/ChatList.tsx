@@ -1,10 +1,11 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import cross from '@/assets/icons/close_black.png';
 import { MySearchField } from '@/components/fields/MySearchField';
 import { Header } from '@/components/layout/Header';
 import { RootView } from '@/components/layout/RootView';
+import { useIsFirstScreen } from '@/components/layout/useIsFirstScreen';
 import { PagedList } from '@/components/lists/PagedList';
 import { openScreen } from '@/core/navigation';
 import { nativeDriver } from '@/core/platform/animation';
@@ -22,6 +23,8 @@ export function ChatList() {
   const { list, searchText, setSearchText, showAsRead } = useThreads();
   const badges = useBadgeSetting();
   const bar = useHidingBar(barHeight);
+  // So that the first conversation opens at once in a browser, too
+  useEffect(() => void import('./ChatDetail'), []);
 
   const renderRow = (thread: ChatThread) => {
     const partner = thread.member.find(({ _id }) => _id._id !== memberId);
@@ -43,7 +46,7 @@ export function ChatList() {
   };
   return (
     <RootView>
-      <Header text="Messages" hideBackBtn hideChat />
+      <Header text="Messages" hideBackBtn={useIsFirstScreen()} hideChat />
       <PagedList
         list={list}
         renderRow={renderRow}
