@@ -102,7 +102,7 @@ test('pages of the past are read, changed and torn out', async ({ startAs, sandb
   const page = await startAs('maya');
   await tab(page, 'Daily').click();
   await button(page, 'Past Activities').click();
-  await button(page, dayAgo(1).written).click();
+  await page.getByRole('button', { name: dayAgo(1).written }).click();
   await expect(page.getByText('My sister Ruth, who moves house today')).toBeVisible();
   await menu(page, 0, 'Edit');
   await line(page, 1).fill('Ruth, in her new house');
@@ -115,8 +115,8 @@ test('pages of the past are read, changed and torn out', async ({ startAs, sandb
     await button(page, answer).click();
     if (await page.getByText('Not now').isVisible()) await button(page, 'OK').click();
   }
-  await expect(button(page, dayAgo(1).written)).toBeHidden();
-  await expect(button(page, dayAgo(2).written)).toBeVisible();
+  await expect(page.getByRole('button', { name: dayAgo(1).written })).toBeHidden();
+  await expect(page.getByRole('button', { name: dayAgo(2).written })).toBeVisible();
 });
 
 test('the next morning the page is new', async ({ startAs }) => {

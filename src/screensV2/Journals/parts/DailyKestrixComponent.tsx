@@ -17,8 +17,8 @@ import { useIsFirstScreen } from '@/components/layout/useIsFirstScreen';
 import { ProgressBarNew } from '@/components/media/ProgressBarNew';
 import { VideoPlayer } from '@/components/media/VideoPlayer';
 import { BottomSheet, type BottomSheetHandle } from '@/components/sheets/BottomSheet';
-import { CustomLoader } from '@/components/states/CustomLoader';
 import { ListFailed } from '@/components/states/ListFailed';
+import { ScreenLoader } from '@/components/states/ScreenLoader';
 import { MyText } from '@/components/text/MyText';
 import { showAlert } from '@/core/feedback';
 import { goBack, openScreen } from '@/core/navigation';
@@ -30,6 +30,7 @@ import { colors, theme } from '@/core/theme';
 import { type DiaryDay, diary } from '../diary';
 import { useJournalDay } from '../hooks/useJournalDay';
 import { firstBlank, type SavedEntry, withLine, withNote } from '../journal';
+import { Appearing, pageColumn } from './Appearing';
 import { JournalDate } from './JournalDate';
 import { JournalLine } from './JournalLine';
 
@@ -50,8 +51,12 @@ export function DailyKestrixComponent({ date, isEdit = false, isInMission = fals
     <RootView>
       <Header text="Daily Kestrix" hideBackBtn={!date && isFirst} />
       {page.state === 'failed' && <ListFailed onRetry={() => void page.open(page.date)} />}
-      {page.state === 'loading' && <CustomLoader />}
-      {page.day && <DiaryPage {...{ page, day: page.day, isEdit, isInMission }} isFixed={!!date} />}
+      {page.state === 'loading' && <ScreenLoader />}
+      {page.day && (
+        <Appearing>
+          <DiaryPage {...{ page, day: page.day, isEdit, isInMission }} isFixed={!!date} />
+        </Appearing>
+      )}
     </RootView>
   );
 }
@@ -67,6 +72,7 @@ type PageProps = {
 function DiaryPage({ page, day, isFixed, isEdit, isInMission }: PageProps) {
   const { date, form, isUnsaved, isSaving } = page;
   const { settings, dailyMessage } = day;
+  const [note = ''] = form.notes;
   const isFocused = useIsFocused();
   const [isVideoShown, setIsVideoShown] = useState(!day.firstDate);
   const [isUnlocked, setIsUnlocked] = useState(isEdit);
@@ -112,7 +118,7 @@ function DiaryPage({ page, day, isFixed, isEdit, isInMission }: PageProps) {
   const saveTitle = isSaved ? ['Update', 'Updating...'] : ['Save', 'Saving...'];
   return (
     <>
-      <FormScroll contentStyle={[styles.page, isInMission && styles.inMission]}>
+      <FormScroll contentStyle={[pageColumn, styles.page, isInMission && styles.inMission]}>
         {isVideoShown && !!settings.diary_video_url && (
           <View style={styles.video}>
             <VideoPlayer url={settings.diary_video_url} focused={isFocused} />
@@ -147,13 +153,15 @@ function DiaryPage({ page, day, isFixed, isEdit, isInMission }: PageProps) {
         </View>
         <View style={styles.box}>
           <HeadingWebview html={settings.diary_journal_text} />
-          <JournalLine
-            name="Note"
-            placeholder={isLocked ? '' : settings.notes_placeholder}
-            value={form.notes[0] ?? ''}
-            editable={!isLocked}
-            onChangeText={text => page.change(withNote(form, 0, text))}
-          />
+          {(!isLocked || note !== '') && (
+            <JournalLine
+              name="Note"
+              placeholder={settings.notes_placeholder}
+              value={note}
+              editable={!isLocked}
+              onChangeText={text => page.change(withNote(form, 0, text))}
+            />
+          )}
         </View>
         <View>
           <NewGradientButton
@@ -176,8 +184,8 @@ function DiaryPage({ page, day, isFixed, isEdit, isInMission }: PageProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 15, paddingVertical: 20, paddingBottom: 40, gap: 20 },
-  inMission: { paddingVertical: 10 },
+  page: { gap: 20 },
+  inMission: { paddingTop: 10 },
   video: { marginTop: -15 },
   box: { padding: 20, paddingTop: 18, borderRadius: 16, backgroundColor: colors.boxColor },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 35 },

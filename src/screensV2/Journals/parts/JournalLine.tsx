@@ -28,7 +28,7 @@ export const JournalLine = ({ prompt, name, editable, ...rest }: Props) => (
       prompt && (
         <MyText style={styles.prompt}>
           {prompt}
-          <MyText color={colors.delete}> *</MyText>
+          {editable && <MyText color={colors.delete}> *</MyText>}
         </MyText>
       )
     }

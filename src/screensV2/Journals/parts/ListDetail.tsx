@@ -24,7 +24,6 @@ export function ListDetail({ entry, settings, onEdit, onDelete }: Props) {
         <Pressable
           style={styles.title}
           role="button"
-          aria-label={date}
           aria-expanded={isOpen}
           onPress={() => setIsOpen(!isOpen)}
         >

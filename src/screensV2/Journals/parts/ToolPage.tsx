@@ -7,6 +7,7 @@ import { RootView } from '@/components/layout/RootView';
 import { useIsFirstScreen } from '@/components/layout/useIsFirstScreen';
 import { CustomLoader } from '@/components/states/CustomLoader';
 import { ListFailed } from '@/components/states/ListFailed';
+import { ScreenLoader } from '@/components/states/ScreenLoader';
 import { MyText } from '@/components/text/MyText';
 import { openScreen } from '@/core/navigation';
 import { KeyboardAwareScrollView } from '@/core/platform/keyboard';
@@ -16,6 +17,7 @@ import { turnDate } from '../dates';
 import { useDeleteEntry } from '../hooks/useDeleteEntry';
 import { useJournalDay } from '../hooks/useJournalDay';
 import type { Tool, ToolDay } from '../tools';
+import { Appearing, pageColumn } from './Appearing';
 import { EntryRow } from './EntryRow';
 import { ToolForm } from './ToolForm';
 
@@ -47,48 +49,50 @@ export function ToolPage({ tool, date, header }: Props) {
     <RootView>
       <Header text={tool.title} hideBackBtn={!isEditor && isFirst} />
       {page.state === 'failed' && <ListFailed onRetry={() => void page.open(page.date)} />}
-      {page.state === 'loading' && <CustomLoader />}
+      {page.state === 'loading' && <ScreenLoader />}
       {day && (
-        <FlatList
-          data={earlier}
-          keyExtractor={entry => entry._id}
-          renderItem={({ item }) => (
-            <EntryRow
-              entry={item}
-              summary={tool.summaryOf(item)}
-              onEdit={() =>
-                isEditor
-                  ? void page.open(turnDate(item.date))
-                  : openScreen(tool.editScreen, { date: item.date })
-              }
-              onDelete={() => void askToDelete(item._id)}
-            />
-          )}
-          ListHeaderComponent={
-            <View style={styles.head}>
-              {header?.(day)}
-              <ToolForm {...{ tool, page, day, isEditor }} />
-              {earlier.length > 0 && (
-                <MyText align="right" style={theme.main.titleGolden}>
-                  Most Recent
-                </MyText>
-              )}
-            </View>
-          }
-          ListFooterComponent={
-            isEditor ? undefined : (
-              <NewSimpleButton
-                title="Past Activities"
-                marginTop={20}
-                onPress={() => openScreen(tool.listScreen)}
+        <Appearing>
+          <FlatList
+            data={earlier}
+            keyExtractor={entry => entry._id}
+            renderItem={({ item }) => (
+              <EntryRow
+                entry={item}
+                summary={tool.summaryOf(item)}
+                onEdit={() =>
+                  isEditor
+                    ? void page.open(turnDate(item.date))
+                    : openScreen(tool.editScreen, { date: item.date })
+                }
+                onDelete={() => void askToDelete(item._id)}
               />
-            )
-          }
-          renderScrollComponent={props => <KeyboardAwareScrollView bottomOffset={20} {...props} />}
-          contentContainerStyle={styles.content}
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-        />
+            )}
+            ListHeaderComponent={
+              <View style={styles.head}>
+                {header?.(day)}
+                <ToolForm {...{ tool, page, day, isEditor }} />
+                {earlier.length > 0 && (
+                  <MyText align="right" style={theme.main.titleGolden}>
+                    Most Recent
+                  </MyText>
+                )}
+              </View>
+            }
+            ListFooterComponent={
+              isEditor ? undefined : (
+                <NewSimpleButton
+                  title="Past Activities"
+                  marginTop={20}
+                  onPress={() => openScreen(tool.listScreen)}
+                />
+              )
+            }
+            renderScrollComponent={props => <KeyboardAwareScrollView bottomOffset={20} {...props} />}
+            contentContainerStyle={pageColumn}
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
+          />
+        </Appearing>
       )}
       {isDeleting && <CustomLoader />}
     </RootView>
@@ -98,7 +102,4 @@ export function ToolPage({ tool, date, header }: Props) {
 /** An editor deletes without words. */
 const quietly = { deleteQuestion: 'Are you sure you want to delete diary?', tellsDeleted: false };
 
-const styles = StyleSheet.create({
-  content: { padding: 15, paddingVertical: 20, paddingBottom: 40 },
-  head: { gap: 20 },
-});
+const styles = StyleSheet.create({ head: { gap: 20 } });
