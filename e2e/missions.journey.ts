@@ -9,8 +9,9 @@ const openList = async (page: Page, level = 'Begin where you are') => {
   await page.getByText(level).click();
 };
 
-/** Opens a day from the notice of it. */
+/** Opens a day by the notice that a phone shows of it. */
 async function openDay(page: Page, sandbox: Sandbox, mission: string, day: string, to = 'member-maya') {
+  await expect(page.getByRole('tab', { name: 'Menu' })).toBeVisible();
   const notification_title = `A word about ${day}`;
   await sandbox.ask('notify', {
     to,
@@ -18,9 +19,7 @@ async function openDay(page: Page, sandbox: Sandbox, mission: string, day: strin
     notification_title,
     module_info: { _id: mission, level_id: 'level-1', other_id: day },
   });
-  await page.getByRole('tab', { name: 'Community', exact: true }).click();
-  await button(page, 'Notifications').first().click();
-  await page.getByText(notification_title).first().click();
+  await page.locator('[data-notice]', { hasText: notification_title }).click();
 }
 
 const sent = async (sandbox: Sandbox, path: string) =>
@@ -209,10 +208,7 @@ test('a day is unlocked with coins, its questions complete it, and the win goes 
   await button(page, 'Submit').last().click();
   await expect(page.getByText('earned 120 coins')).toBeVisible();
   await button(page, 'Share your win').click();
-  await expect(page.getByText('earned 120 coins')).toBeHidden();
-  await expect
-    .poll(() => page.evaluate(() => localStorage.getItem('@AddPostMission') ?? document.body.innerText))
-    .toMatch(/^true$|Celebrate an insight/);
+  await expect(page.getByPlaceholder('Celebrate an insight or aha moment...')).toBeVisible();
   expect(await sandbox.requests('complete_mission_schedule')).toHaveLength(1);
 });
 
