@@ -69,6 +69,10 @@ test('the first page of a diary: refused, left, found again, and saved once for 
 
   await button(page, 'Edit').click();
   await expect(line(page, 0)).toBeFocused();
+  await line(page, 0).fill('Half a thought');
+  await page.getByText('Undo').click();
+  await button(page, 'OK').click();
+  await expect(line(page, 0)).toHaveValue('Line 0');
   await line(page, 0).fill('This morning');
   await button(page, 'Update').click();
   await expect(page.getByText('Your day has been saved')).toBeVisible();

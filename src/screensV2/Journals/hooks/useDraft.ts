@@ -26,5 +26,10 @@ export function useDraft<Form extends object>(name: string, start: Form) {
       draft.keep(form);
     },
     clear: () => draft.keep(undefined),
+    /** Brings back what was there at the start. */
+    undo: () => {
+      hold({ form: start, isUnsaved: false });
+      draft.keep(undefined);
+    },
   };
 }

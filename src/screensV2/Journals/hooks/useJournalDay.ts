@@ -92,6 +92,9 @@ export function useJournalDay<Day extends JournalDay>(journal: Journal<Day>, fix
     draftFor(date).keep(isUnsaved ? form : undefined);
   };
 
+  /** Brings back what the server has. */
+  const undo = () => held.current.day && change(held.current.day.form);
+
   /** The id of the day's entry; asks for it when an earlier save may have stored one. */
   const findEntry = async (date: string, known: string) => {
     if (known || unsure.current !== date) return known;
@@ -129,5 +132,5 @@ export function useJournalDay<Day extends JournalDay>(journal: Journal<Day>, fix
     hold({ isSaving: false });
   };
 
-  return { ...drawn, open, change, save, self: held };
+  return { ...drawn, open, change, undo, save, self: held };
 }

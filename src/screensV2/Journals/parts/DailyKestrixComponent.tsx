@@ -33,6 +33,7 @@ import { firstBlank, type SavedEntry, withLine, withNote } from '../journal';
 import { Appearing, pageColumn } from './Appearing';
 import { JournalDate } from './JournalDate';
 import { JournalLine } from './JournalLine';
+import { UnsavedNote } from './UnsavedNote';
 
 type Props = {
   /** "2027-01-31": the page of one past day, which closes once it is saved. */
@@ -170,9 +171,7 @@ function DiaryPage({ page, day, isFixed, isEdit, isInMission }: PageProps) {
             opacity={isLocked ? 0.6 : 1}
             onPress={save}
           />
-          <MyText fontSize={12} color={colors.gray} align="center" style={styles.state} role="status">
-            {isUnsaved && !isSaving ? 'Not saved yet' : ''}
-          </MyText>
+          <UnsavedNote isUnsaved={isUnsaved && !isSaving} onUndo={isSaved ? page.undo : undefined} />
           {!!day.firstDate && (
             <NewSimpleButton title="Past Activities" onPress={() => openScreen('dailyKestrixListScreen')} />
           )}
@@ -192,5 +191,4 @@ const styles = StyleSheet.create({
   heading: { ...theme.main.heading, fontSize: 18, lineHeight: 24, flex: 1 },
   videoTab: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 35 },
   play: { width: 12, height: 12 },
-  state: { minHeight: 16, marginVertical: 8 },
 });

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { EntryMenu } from '@/components/sheets/EntryMenu';
 import { MyText } from '@/components/text/MyText';
 import { theme } from '@/core/theme';
 import { useServerTime } from '@/core/time/useServerTime';
 
 import type { GratitudeEntry } from '../records';
-import { RecordMenu } from './RecordMenu';
 
 type Props = { entry: GratitudeEntry; summary: string; onEdit: () => void; onDelete: () => void };
 
@@ -17,7 +17,7 @@ export function EntryRow({ entry, summary, onEdit, onDelete }: Props) {
       <View style={styles.head}>
         <MyText style={styles.date}>{entry.date}</MyText>
         <MyText style={theme.main.description}>{moment(entry.date_time, theme.dateTimeFormats.time)}</MyText>
-        <RecordMenu onEdit={onEdit} onDelete={onDelete} />
+        <EntryMenu entries={{ Edit: onEdit, Delete: onDelete }} />
       </View>
       {summary !== '' && <MyText style={theme.main.description2}>{summary}</MyText>}
     </View>

@@ -4,12 +4,12 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import arrow from '@/assets/icons/chevron_down.png';
 import { HeadingWebview } from '@/components/html/HeadingWebview';
 import { Collapsible } from '@/components/layout/Collapsible';
+import { EntryMenu } from '@/components/sheets/EntryMenu';
 import { MyText } from '@/components/text/MyText';
 import { colors, theme } from '@/core/theme';
 import { useServerTime } from '@/core/time/useServerTime';
 
 import type { DiaryEntry, DiarySettings, StatementLine } from '../records';
-import { RecordMenu } from './RecordMenu';
 
 type Props = { entry: DiaryEntry; settings: DiarySettings; onEdit: () => void; onDelete: () => void };
 
@@ -31,7 +31,7 @@ export function ListDetail({ entry, settings, onEdit, onDelete }: Props) {
           <MyText style={theme.main.description}>{moment(date_time, theme.dateTimeFormats.time)}</MyText>
           <Image source={arrow} style={[styles.arrow, isOpen && styles.up]} tintColor={colors.silver} />
         </Pressable>
-        <RecordMenu onEdit={onEdit} onDelete={onDelete} />
+        <EntryMenu entries={{ Edit: onEdit, Delete: onDelete }} />
       </View>
       <Collapsible isOpen={isOpen}>
         <View style={styles.body}>

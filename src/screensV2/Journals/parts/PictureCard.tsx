@@ -1,9 +1,9 @@
-import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AutoSizeImage } from '@/components/images/AutoSizeImage';
+import { EntryMenu } from '@/components/sheets/EntryMenu';
 import { MyText } from '@/components/text/MyText';
-import { theme } from '@/core/theme';
+import { colors, theme } from '@/core/theme';
 
 type Props = {
   picture?: string;
@@ -11,8 +11,8 @@ type Props = {
   text?: string;
   /** Below the text, at the right. */
   date?: string;
-  /** Lies over the picture's corner. */
-  menu?: ReactNode;
+  /** What can be done with it: three dots over the picture's corner. */
+  menu?: Partial<Record<string, () => unknown>>;
   onPress?: () => void;
 };
 
@@ -37,7 +37,11 @@ export function PictureCard({ picture, title, text, date, menu, onPress }: Props
           )}
         </View>
       </Pressable>
-      {menu && <View style={styles.menu}>{menu}</View>}
+      {menu && (
+        <View style={styles.menu}>
+          <EntryMenu entries={menu} style={styles.dots} />
+        </View>
+      )}
     </View>
   );
 }
@@ -47,4 +51,5 @@ const styles = StyleSheet.create({
   noPicture: { height: 40 },
   texts: { padding: 15, gap: 4 },
   menu: { position: 'absolute', top: 10, right: 10 },
+  dots: { width: 32, height: 32, borderRadius: 16, backgroundColor: colors.backgorund2 },
 });

@@ -20,6 +20,7 @@ import type { Tool, ToolDay } from '../tools';
 import { JournalDate } from './JournalDate';
 import { JournalLine } from './JournalLine';
 import { ToolVideo } from './ToolVideo';
+import { UnsavedNote } from './UnsavedNote';
 
 type Props = {
   tool: Tool;
@@ -109,9 +110,7 @@ export function ToolForm({ tool, page, day, isEditor }: Props) {
       </View>
       <View>
         <NewGradientButton title={titles[Number(isSaving)]} disabled={isSaving} onPress={save} />
-        <MyText fontSize={12} color={colors.gray} align="center" style={styles.state} role="status">
-          {isUnsaved && !isSaving ? 'Not saved yet' : ''}
-        </MyText>
+        <UnsavedNote isUnsaved={isUnsaved && !isSaving} onUndo={day.entryId ? page.undo : undefined} />
       </View>
     </View>
   );
@@ -125,5 +124,4 @@ const styles = StyleSheet.create({
   field: { flex: 1, marginRight: 8 },
   control: { width: 36, height: 42, alignItems: 'center', justifyContent: 'center' },
   icon: { width: 20, height: 20 },
-  state: { minHeight: 16, marginTop: 8 },
 });

@@ -1,6 +1,6 @@
 import { decodeHTML } from 'entities';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
 import { MyTextField2 } from '@/components/fields/MyTextField2';
@@ -21,12 +21,16 @@ import { useAddOnce } from '../hooks/useAddOnce';
 import { useDraft } from '../hooks/useDraft';
 import { CategoryField } from '../parts/affirmations/CategoryField';
 import { PictureSlot } from '../parts/PictureSlot';
+import { UnsavedNote } from '../parts/UnsavedNote';
 
 /** The member writes a new affirmation, with a picture that goes with it. */
 export function AddAffirmationScreen({ route }: ScreenProps<'affitmationAdd'>) {
   const { record, state } = useRecord(() => call(categoryList, undefined));
   const categories = record?.category ?? [];
-  const { form, change, clear } = useDraft('affirmation/new', { text: '', slug: route.params.slug });
+  const { form, isUnsaved, change, clear } = useDraft('affirmation/new', {
+    text: '',
+    slug: route.params.slug,
+  });
   const [image, setImage] = useState<PickedFile>();
   const [isSaving, setIsSaving] = useState(false);
   const addOnce = useAddOnce();
@@ -72,7 +76,10 @@ export function AddAffirmationScreen({ route }: ScreenProps<'affitmationAdd'>) {
           onPick={setImage}
           onRemove={() => setImage(undefined)}
         />
-        <NewGradientButton title="Save" onPress={save} />
+        <View>
+          <NewGradientButton title="Save" onPress={save} />
+          <UnsavedNote isUnsaved={isUnsaved} />
+        </View>
       </FormScroll>
       {(isSaving || state === 'loading') && <CustomLoader />}
     </RootView>

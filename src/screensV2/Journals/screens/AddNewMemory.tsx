@@ -25,6 +25,7 @@ import { useAddOnce } from '../hooks/useAddOnce';
 import { useDraft } from '../hooks/useDraft';
 import { fieldsOf, formOf, missingIn, shownPictures } from '../memories';
 import { RemoveCross } from '../parts/RemoveCross';
+import { UnsavedNote } from '../parts/UnsavedNote';
 import { addressOf } from '../pictures';
 import { showProblem } from '../problems';
 
@@ -32,7 +33,7 @@ import { showProblem } from '../problems';
 export function AddNewMemory({ route }: ScreenProps<'magicMemoriesAddEdit'>) {
   const memory = route.params?.memory;
   const slug = memory?.moment_slug;
-  const { form, change, clear } = useDraft(
+  const { form, isUnsaved, change, clear, undo } = useDraft(
     `memory/${slug ?? ''}`,
     memory ? formOf(memory) : { title: '', description: '', date: todayOfMember(), stored: [], added: [] },
   );
@@ -125,7 +126,10 @@ export function AddNewMemory({ route }: ScreenProps<'magicMemoriesAddEdit'>) {
             />
           </View>
         </View>
-        <NewGradientButton title="Save" onPress={save} />
+        <View>
+          <NewGradientButton title="Save" onPress={save} />
+          <UnsavedNote isUnsaved={isUnsaved} onUndo={memory && undo} />
+        </View>
       </FormScroll>
       <ImagePickerModalExtended
         isVisible={isPicking}

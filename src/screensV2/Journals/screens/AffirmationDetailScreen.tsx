@@ -20,7 +20,6 @@ import { categoryDetail, deleteAffirmation } from '../api';
 import { useDelete } from '../hooks/useDelete';
 import { UpdateAffirmation } from '../parts/affirmations/UpdateAffirmation';
 import { PictureCard } from '../parts/PictureCard';
-import { RecordMenu } from '../parts/RecordMenu';
 import { addressOf } from '../pictures';
 import { showProblem } from '../problems';
 import type { Affirmation } from '../records';
@@ -53,13 +52,7 @@ export function AffirmationDetailScreen({ route }: ScreenProps<'affirmationDetai
             picture={addressOf(affirmation.bg_image)}
             title={moment(affirmation.createdAt, 'DD MMM YYYY')}
             text={decodeHTML(affirmation.affirmation_text)}
-            menu={
-              <RecordMenu
-                isOnPicture
-                onEdit={() => setEdited(affirmation)}
-                onDelete={() => void remove(affirmation._id)}
-              />
-            }
+            menu={{ Edit: () => setEdited(affirmation), Delete: () => remove(affirmation._id) }}
           />
         )}
       />

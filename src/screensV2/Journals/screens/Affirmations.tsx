@@ -20,7 +20,6 @@ import { categoryList, deleteCategory } from '../api';
 import { useDelete } from '../hooks/useDelete';
 import { CategoryForm } from '../parts/affirmations/CategoryForm';
 import { PictureCard } from '../parts/PictureCard';
-import { RecordMenu } from '../parts/RecordMenu';
 import { addressOf } from '../pictures';
 import { showProblem } from '../problems';
 
@@ -58,13 +57,7 @@ export function Affirmations() {
             title={decodeHTML(category.name)}
             text={decodeHTML(category.description ?? '')}
             onPress={() => openScreen('affirmationDetail', { item: category, categoryList: list.rows })}
-            menu={
-              <RecordMenu
-                isOnPicture
-                onEdit={() => setEdited(category)}
-                onDelete={() => void remove(category.category_slug)}
-              />
-            }
+            menu={{ Edit: () => setEdited(category), Delete: () => remove(category.category_slug) }}
           />
         )}
       />

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { PictureSlider } from '@/components/images/PictureSlider';
 import { Header } from '@/components/layout/Header';
 import { RootView } from '@/components/layout/RootView';
+import { EntryMenu } from '@/components/sheets/EntryMenu';
 import { CustomLoader } from '@/components/states/CustomLoader';
 import { ListFailed } from '@/components/states/ListFailed';
 import { MyText } from '@/components/text/MyText';
@@ -16,7 +17,6 @@ import { useRecord } from '@/core/useRecord';
 
 import { deleteMemory, memoryDetail } from '../api';
 import { useDelete } from '../hooks/useDelete';
-import { RecordMenu } from '../parts/RecordMenu';
 import { addressOf } from '../pictures';
 
 /** The member dwells on one memory: its pictures, its day and its story. */
@@ -44,9 +44,8 @@ function MemoryPage({ slug }: { slug: string }) {
   const menu = () => (
     <View style={styles.menu}>
       {memory && (
-        <RecordMenu
-          onEdit={() => openScreen('magicMemoriesAddEdit', { memory })}
-          onDelete={() => void askToDelete()}
+        <EntryMenu
+          entries={{ Edit: () => openScreen('magicMemoriesAddEdit', { memory }), Delete: askToDelete }}
         />
       )}
     </View>

@@ -1,6 +1,6 @@
 import { decodeHTML } from 'entities';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
 import { MyTextField2 } from '@/components/fields/MyTextField2';
@@ -19,6 +19,7 @@ import { addressOf, asAffirmationImage } from '../../pictures';
 import { showProblem } from '../../problems';
 import type { Affirmation } from '../../records';
 import { PictureSlot } from '../PictureSlot';
+import { UnsavedNote } from '../UnsavedNote';
 import { CategoryField } from './CategoryField';
 
 type Props = {
@@ -33,7 +34,7 @@ type Props = {
 /** The page on which an affirmation gets another text, category or picture. */
 export function UpdateAffirmation({ affirmation, slug, categories, onClose, onSaved }: Props) {
   const { _id: id } = affirmation;
-  const { form, change, clear } = useDraft(`affirmation/${id}`, {
+  const { form, isUnsaved, change, clear, undo } = useDraft(`affirmation/${id}`, {
     text: decodeHTML(affirmation.affirmation_text),
     slug,
   });
@@ -73,7 +74,10 @@ export function UpdateAffirmation({ affirmation, slug, categories, onClose, onSa
           picture={picture}
           onPick={picked => setImage(asAffirmationImage(picked))}
         />
-        <NewGradientButton title="Update" onPress={save} />
+        <View>
+          <NewGradientButton title="Update" onPress={save} />
+          <UnsavedNote isUnsaved={isUnsaved} onUndo={undo} />
+        </View>
       </FormScroll>
       {isSaving && <CustomLoader />}
     </RootView>
