@@ -219,7 +219,13 @@ test('older messages come as the member goes up, and the place stays', async ({ 
   const goUp = () => page.mouse.wheel(0, -1500);
   await page.mouse.move(200, 400);
   await goUp();
+  await sandbox.next('list_message', { lateBy: 500 });
   await press(page, 'Try again');
+  await expect(page.getByLabel('Loading more')).toBeVisible();
+  const seen = said(page, /^Day 8\./);
+  const place = await seen.boundingBox();
+  await expect(page.getByLabel('Loading more')).toBeHidden();
+  expect((await seen.boundingBox())?.y).toBeCloseTo(place?.y ?? 0, 0);
   await expect(async () => {
     await goUp();
     await expect(said(page, /^Day 1\./)).toBeInViewport({ timeout: 300 });

@@ -7,6 +7,8 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Sheet } from '@/components/sheets/Sheet';
 import { Spinner } from '@/components/states/Spinner';
 import { Imagesdomain } from '@/core/config';
+import { showAlert } from '@/core/feedback';
+import { downloadImage } from '@/core/platform/gallery';
 import { colors } from '@/core/theme';
 
 type Props = {
@@ -20,6 +22,8 @@ type Props = {
   /** The one to start with. */
   index?: number;
   color?: string;
+  /** A long press offers to save a picture to the device. */
+  canSave?: boolean;
 };
 
 // Only opened pictures need the gestures
@@ -28,7 +32,7 @@ const ZoomGallery = lazy(() => import('./ZoomGallery').then(file => ({ default: 
 /** Shows pictures as large as the screen; the member zooms in and moves from one to the next. */
 export function ImageZoomer(props: Props) {
   const { visible = false, closeModal, url = '', noUrl = false, list, index = 0 } = props;
-  const { color = colors.backgorund2 } = props;
+  const { color = colors.backgorund2, canSave = false } = props;
   const { top } = useSafeAreaInsets();
   const pictures = list?.map(picture => picture.url) ?? [noUrl ? url : Imagesdomain + url];
   return (
@@ -43,7 +47,7 @@ export function ImageZoomer(props: Props) {
     >
       <View style={[styles.screen, { backgroundColor: color }]}>
         <Suspense fallback={<Spinner size="small" color={colors.golden} style={styles.wait} />}>
-          <ZoomGallery pictures={pictures} index={index} />
+          <ZoomGallery pictures={pictures} index={index} onLongPress={canSave ? offerToSave : undefined} />
         </Suspense>
         <Touchable
           style={[styles.close, { top: top + 10, backgroundColor: color }]}
@@ -56,6 +60,12 @@ export function ImageZoomer(props: Props) {
     </Sheet>
   );
 }
+
+const offerToSave = (address: string) =>
+  showAlert('Save this picture to your device?', '', [
+    { text: 'Cancel' },
+    { text: 'Save', onPress: () => void downloadImage(address) },
+  ]);
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

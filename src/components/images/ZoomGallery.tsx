@@ -8,15 +8,16 @@ import { colors } from '@/core/theme';
 
 import { Picture } from './Picture';
 
-type Props = { pictures: string[]; index: number };
+type Props = { pictures: string[]; index: number; onLongPress?: (address: string) => void };
 
 /** Pictures side by side, each as large as fits. */
-export const ZoomGallery = ({ pictures, index }: Props) => (
+export const ZoomGallery = ({ pictures, index, onLongPress }: Props) => (
   <GestureHandlerRootView style={styles.screen}>
     <Gallery
       data={pictures}
       initialIndex={Math.min(index, pictures.length - 1)}
       keyExtractor={(address, place) => `${place} ${address}`}
+      onLongPress={(_event, place) => onLongPress?.(pictures[place] ?? '')}
       renderItem={address => <ZoomedPicture address={address} />}
     />
   </GestureHandlerRootView>

@@ -1,9 +1,10 @@
 import { useSyncExternalStore } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import pause from '@/assets/icons/pause.png';
 import play from '@/assets/icons/play.png';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
 import { minutesAndSeconds } from '@/components/media/times';
 import { Spinner } from '@/components/states/Spinner';
 import { MyText } from '@/components/text/MyText';
@@ -42,7 +43,7 @@ export function AudioChatView({ thisTrack, url, totalDuration = 0, isMine, width
         {now?.state === 'loading' ? (
           <Spinner size="small" color={colors.black} />
         ) : (
-          <Image source={isPlaying ? pause : play} style={styles.icon} tintColor={colour} />
+          <Icon source={isPlaying ? pause : play} size={15} color={colour} />
         )}
       </Touchable>
       <View style={styles.track}>
@@ -76,7 +77,6 @@ const around = { top: 8, bottom: 8, left: 8, right: 8 };
 const styles = StyleSheet.create({
   row: { height: 50, flexDirection: 'row', alignItems: 'center', borderRadius: 25, gap: 10 },
   button: { width: 35, height: 35, borderRadius: 17.5, alignItems: 'center', justifyContent: 'center' },
-  icon: { width: 15, height: 15 },
   track: { flex: 1 },
   bar: { height: 4, borderRadius: 2, overflow: 'hidden', marginTop: 12 },
   played: { height: 4, borderRadius: 2 },

@@ -1,6 +1,7 @@
-import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import clock from '@/assets/icons/clock.png';
+import { Icon } from '@/components/images/Icon';
 import { ProgressImage } from '@/components/images/ProgressImage';
 import { MyText } from '@/components/text/MyText';
 import { Imagesdomain } from '@/core/config';
@@ -78,7 +79,9 @@ function Footer({ row: { createdAt, outgoing }, isMine }: Pick<Props, 'row' | 'i
         {time.moment(createdAt, theme.dateTimeFormats.dateTime)}
       </MyText>
       {outgoing && (
-        <Image source={clock} style={styles.clock} tintColor={colors.silver} accessibilityLabel="Sending" />
+        <View role="img" aria-label="Sending">
+          <Icon source={clock} size={10} color={colors.silver} />
+        </View>
       )}
     </View>
   );
@@ -100,5 +103,4 @@ const styles = StyleSheet.create({
   partners: { backgroundColor: colors.primary2, borderBottomLeftRadius: 0 },
   picture: { width: 80, height: 80, borderRadius: 6 },
   footer: { minWidth: 120, flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: 4 },
-  clock: { width: 10, height: 10 },
 });

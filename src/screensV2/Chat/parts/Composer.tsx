@@ -19,6 +19,7 @@ import sendIcon from '@/assets/icons/send.png';
 import { Touchable } from '@/components/buttons/Touchable';
 import { goOnAt, growing, plainKeyboard, sendOnReturn } from '@/components/fields/FieldInput';
 import { ProgressImage } from '@/components/images/ProgressImage';
+import { Collapsible } from '@/components/layout/Collapsible';
 import { CrossBtn } from '@/components/layout/CrossBtn';
 import { showAlert } from '@/core/feedback';
 import { choosePictures, takePicture } from '@/core/platform/pickers';
@@ -110,13 +111,13 @@ export function Composer({ ref, conversation }: Props) {
           ) : (
             <RecordingBar elapsed={elapsed} onClose={writing.discardRecording} />
           )}
-          {!editViewCollapse && elapsed === undefined && (
+          <Collapsible isOpen={!editViewCollapse && elapsed === undefined}>
             <View style={styles.tools}>
               <Tool icon={bold} label="Bold" onPress={() => writing.modifyText('bold')} />
               <Tool icon={italic} label="Italic" onPress={() => writing.modifyText('italic')} />
               <Tool icon={link} label="Link" onPress={() => setShowDialog(true)} />
             </View>
-          )}
+          </Collapsible>
         </View>
         {isEditing && <CrossBtn aria-label="Stop editing" size={35} onPress={writing.stopEditing} />}
         <Touchable

@@ -1,7 +1,8 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import camera from '@/assets/icons/camera.png';
 import microphone from '@/assets/icons/microphone.png';
+import { Icon } from '@/components/images/Icon';
 import { MyText } from '@/components/text/MyText';
 import { colors, theme } from '@/core/theme';
 import { useServerTime } from '@/core/time/useServerTime';
@@ -42,7 +43,7 @@ export function ThreadRow({ thread, partner, unread, badges, onPress }: Props) {
           </MyText>
         </View>
         <View style={styles.line}>
-          {icon && <Image source={icon} style={styles.icon} tintColor={colors.silver} resizeMode="contain" />}
+          {icon && <Icon source={icon} size={16} color={colors.silver} />}
           <MyText
             fontSize={13}
             color={unread > 0 ? colors.white : colors.silver}
@@ -78,7 +79,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 20 },
   fill: { flex: 1 },
-  icon: { width: 16, height: 16 },
   unread: {
     minWidth: 20,
     height: 20,

@@ -100,6 +100,7 @@ function Conversation({ openedId, user }: { openedId?: string; user?: ChatPartne
         closeModal={() => setPicture('')}
         url={picture}
         noUrl
+        canSave
         color={colors.black}
       />
     </RootView>

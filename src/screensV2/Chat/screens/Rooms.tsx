@@ -12,10 +12,10 @@ import { MyText } from '@/components/text/MyText';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { openScreen } from '@/core/navigation';
 import { call } from '@/core/server';
-import { useApp } from '@/core/store';
 import { pluralizeWord } from '@/core/text';
 import { colors, theme } from '@/core/theme';
 import { useServerTime } from '@/core/time/useServerTime';
+import { usePageText } from '@/core/usePageText';
 
 import { podList } from '../api';
 import { PodPicture } from '../parts/PodPicture';
@@ -30,7 +30,7 @@ const tabs = [
 export function Rooms() {
   const [tab, setTab] = useState(0);
   const { list_type } = tabs[tab] ?? tabs[0];
-  const introduction = useApp(state => state.settings?.client_content_setting?.['rooms_description']);
+  const introduction = usePageText('rooms_description');
   const list = usePagedList({
     of: list_type,
     load: () => call(podList, { list_type }),
@@ -53,7 +53,7 @@ export function Rooms() {
         list={list}
         emptyLabel="No Pod!"
         contentContainerStyle={styles.content}
-        header={typeof introduction === 'string' ? <HeadingWebview html={introduction} /> : null}
+        header={<HeadingWebview html={introduction} />}
         renderRow={room => (
           <PodCard
             room={room}
