@@ -110,7 +110,10 @@ test('pages of the past are read, changed and torn out', async ({ startAs, sandb
   await expect(page.getByText('My sister Ruth, who moves house today')).toBeVisible();
   await menu(page, 0, 'Edit');
   await line(page, 1).fill('Ruth, in her new house');
+  // Whoever has gone back before the answer stays on the list
+  await sandbox.next(saving, { lateBy: 700 });
   await button(page, 'Update').click();
+  await button(page, 'Back').click();
   await expect(page.getByText('Ruth, in her new house')).toBeVisible();
 
   await sandbox.next('delete_diary', { refuse: { code: 500, message: 'Not now' } });

@@ -21,11 +21,12 @@ import { ListFailed } from '@/components/states/ListFailed';
 import { ScreenLoader } from '@/components/states/ScreenLoader';
 import { MyText } from '@/components/text/MyText';
 import { showAlert } from '@/core/feedback';
-import { goBack, openScreen } from '@/core/navigation';
+import { openScreen } from '@/core/navigation';
 import type { Success } from '@/core/server';
 import { refreshSession } from '@/core/session/refreshSession';
 import { fillPlaces } from '@/core/text';
 import { colors, theme } from '@/core/theme';
+import { useLeave } from '@/core/useLeave';
 
 import { type DiaryDay, diary } from '../diary';
 import { useJournalDay } from '../hooks/useJournalDay';
@@ -48,6 +49,8 @@ type Props = {
 export function DailyKestrixComponent({ date, isEdit = false, isInMission = false }: Props) {
   const page = useJournalDay(diary, date);
   const isFirst = useIsFirstScreen();
+  const sheet = useRef<BottomSheetHandle>(null);
+  const onCoins = (text: string) => sheet.current?.openModal(text, '', true, '', undefined, undefined, true);
   return (
     <RootView>
       <Header text="Daily Kestrix" hideBackBtn={!date && isFirst} />
@@ -55,9 +58,10 @@ export function DailyKestrixComponent({ date, isEdit = false, isInMission = fals
       {page.state === 'loading' && <ScreenLoader />}
       {page.day && (
         <Appearing>
-          <DiaryPage {...{ page, day: page.day, isEdit, isInMission }} isFixed={!!date} />
+          <DiaryPage {...{ page, day: page.day, isEdit, isInMission, onCoins }} isFixed={!!date} />
         </Appearing>
       )}
+      <BottomSheet ref={sheet} />
     </RootView>
   );
 }
@@ -68,18 +72,20 @@ type PageProps = {
   isFixed: boolean;
   isEdit: boolean;
   isInMission: boolean;
+  /** Celebrates what a save has earned, also when another day is shown by then. */
+  onCoins: (text: string) => void;
 };
 
-function DiaryPage({ page, day, isFixed, isEdit, isInMission }: PageProps) {
+function DiaryPage({ page, day, isFixed, isEdit, isInMission, onCoins }: PageProps) {
   const { date, form, isUnsaved, isSaving } = page;
   const { settings, dailyMessage } = day;
   const [note = ''] = form.notes;
   const isFocused = useIsFocused();
+  const leave = useLeave();
   const [isVideoShown, setIsVideoShown] = useState(!day.firstDate);
   const [isUnlocked, setIsUnlocked] = useState(isEdit);
   const isSaved = day.entryId !== '';
   const isLocked = isSaved && !isUnlocked && !isUnsaved;
-  const sheet = useRef<BottomSheetHandle>(null);
   const fields = useRef(new Map<string, FieldHandle | null>());
   const focus = (list: number, line: number) => fields.current.get(`${list}/${line}`)?.textInput?.focus();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -92,11 +98,10 @@ function DiaryPage({ page, day, isFixed, isEdit, isInMission }: PageProps) {
   const congratulate = ({ coins_count: coins = 0, message: words }: Success<SavedEntry>) => {
     Keyboard.dismiss();
     if (coins > 0) void refreshSession();
-    if (isFixed) return goBack();
+    if (isFixed) return leave();
     setIsUnlocked(false);
     if (!(coins > 0)) return showAlert(words);
-    const text = fillPlaces(settings.congratulation_message || words, { coins_count: coins });
-    sheet.current?.openModal(text, '', true, '', undefined, undefined, true);
+    onCoins(fillPlaces(settings.congratulation_message || words, { coins_count: coins }));
   };
   const save = () => {
     const blank = firstBlank(form);
@@ -118,67 +123,64 @@ function DiaryPage({ page, day, isFixed, isEdit, isInMission }: PageProps) {
   const { gratitudeLabels, dailyKestrixLabels } = theme.labels;
   const saveTitle = isSaved ? ['Update', 'Updating...'] : ['Save', 'Saving...'];
   return (
-    <>
-      <FormScroll contentStyle={[pageColumn, styles.page, isInMission && styles.inMission]}>
-        {isVideoShown && !!settings.diary_video_url && (
-          <View style={styles.video}>
-            <VideoPlayer url={settings.diary_video_url} focused={isFocused} />
-          </View>
-        )}
-        <JournalDate date={date} firstDate={day.firstDate} onPick={isFixed ? undefined : page.open} />
-        <View style={styles.box}>
-          <View style={styles.head}>
-            <MyText style={styles.heading} role="heading">
-              {settings.gratitude_title}
-            </MyText>
-            {isLocked && <HeaderIcon icon={edit} label="Edit" marginRight={0} action={unlock} />}
-            {!isVideoShown && !!settings.diary_video_url && (
-              <Touchable style={styles.videoTab} onPress={() => setIsVideoShown(true)}>
-                <Image source={play} style={styles.play} tintColor={colors.golden} />
-                <MyText fontSize={12} color={colors.golden}>
-                  Video
-                </MyText>
-              </Touchable>
-            )}
-          </View>
-          {lines(0, gratitudeLabels)}
+    <FormScroll contentStyle={[pageColumn, styles.page, isInMission && styles.inMission]}>
+      {isVideoShown && !!settings.diary_video_url && (
+        <View style={styles.video}>
+          <VideoPlayer url={settings.diary_video_url} focused={isFocused} />
         </View>
-        {isFocused && dailyMessage?.type === 'audio' && !!dailyMessage.media_url && (
-          <ProgressBarNew newView module="Daily Kestrix" url={dailyMessage.media_url} />
-        )}
-        <View style={styles.box}>
+      )}
+      <JournalDate date={date} firstDate={day.firstDate} onPick={isFixed ? undefined : page.open} />
+      <View style={styles.box}>
+        <View style={styles.head}>
           <MyText style={styles.heading} role="heading">
-            {settings.diary_title}
+            {settings.gratitude_title}
           </MyText>
-          {lines(1, dailyKestrixLabels)}
-        </View>
-        <View style={styles.box}>
-          <HeadingWebview html={settings.diary_journal_text} />
-          {(!isLocked || note !== '') && (
-            <JournalLine
-              name="Note"
-              placeholder={settings.notes_placeholder}
-              value={note}
-              editable={!isLocked}
-              onChangeText={text => page.change(withNote(form, 0, text))}
-            />
+          {isLocked && <HeaderIcon icon={edit} label="Edit" marginRight={0} action={unlock} />}
+          {!isVideoShown && !!settings.diary_video_url && (
+            <Touchable style={styles.videoTab} onPress={() => setIsVideoShown(true)}>
+              <Image source={play} style={styles.play} tintColor={colors.golden} />
+              <MyText fontSize={12} color={colors.golden}>
+                Video
+              </MyText>
+            </Touchable>
           )}
         </View>
-        <View>
-          <NewGradientButton
-            title={isLocked ? 'Completed' : saveTitle[Number(isSaving)]}
-            disabled={isLocked || isSaving}
-            opacity={isLocked ? 0.6 : 1}
-            onPress={save}
+        {lines(0, gratitudeLabels)}
+      </View>
+      {isFocused && dailyMessage?.type === 'audio' && !!dailyMessage.media_url && (
+        <ProgressBarNew newView module="Daily Kestrix" url={dailyMessage.media_url} />
+      )}
+      <View style={styles.box}>
+        <MyText style={styles.heading} role="heading">
+          {settings.diary_title}
+        </MyText>
+        {lines(1, dailyKestrixLabels)}
+      </View>
+      <View style={styles.box}>
+        <HeadingWebview html={settings.diary_journal_text} />
+        {(!isLocked || note !== '') && (
+          <JournalLine
+            name="Note"
+            placeholder={settings.notes_placeholder}
+            value={note}
+            editable={!isLocked}
+            onChangeText={text => page.change(withNote(form, 0, text))}
           />
-          <UnsavedNote isUnsaved={isUnsaved && !isSaving} onUndo={isSaved ? page.undo : undefined} />
-          {!!day.firstDate && (
-            <NewSimpleButton title="Past Activities" onPress={() => openScreen('dailyKestrixListScreen')} />
-          )}
-        </View>
-      </FormScroll>
-      <BottomSheet ref={sheet} />
-    </>
+        )}
+      </View>
+      <View>
+        <NewGradientButton
+          title={isLocked ? 'Completed' : saveTitle[Number(isSaving)]}
+          disabled={isLocked || isSaving}
+          opacity={isLocked ? 0.6 : 1}
+          onPress={save}
+        />
+        <UnsavedNote isUnsaved={isUnsaved && !isSaving} onUndo={isSaved ? page.undo : undefined} />
+        {!!day.firstDate && (
+          <NewSimpleButton title="Past Activities" onPress={() => openScreen('dailyKestrixListScreen')} />
+        )}
+      </View>
+    </FormScroll>
   );
 }
 

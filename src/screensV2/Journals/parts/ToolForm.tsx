@@ -11,8 +11,8 @@ import { HeadingWebview } from '@/components/html/HeadingWebview';
 import { ProgressBarNew } from '@/components/media/ProgressBarNew';
 import { MyText } from '@/components/text/MyText';
 import { showAlert } from '@/core/feedback';
-import { goBack } from '@/core/navigation';
 import { colors, theme } from '@/core/theme';
+import { useLeave } from '@/core/useLeave';
 
 import type { useJournalDay } from '../hooks/useJournalDay';
 import { firstBlank, type JournalForm, withLine, withNote } from '../journal';
@@ -35,6 +35,7 @@ export function ToolForm({ tool, page, day, isEditor }: Props) {
   const { form, isUnsaved, isSaving } = page;
   const { dailyMessage } = day;
   const isFocused = useIsFocused();
+  const leave = useLeave();
   const fields = useRef(new Map<number, FieldHandle | null>());
   const lines = form.lists[0] ?? [];
   const withLines = (next: JournalForm['lists'][number]) => page.change({ ...form, lists: [next] });
@@ -45,7 +46,7 @@ export function ToolForm({ tool, page, day, isEditor }: Props) {
     return page.save(({ message }) => {
       Keyboard.dismiss();
       showAlert(message);
-      if (isEditor && day.entryId) goBack();
+      if (isEditor && day.entryId) leave();
     });
   };
   const titles = day.entryId ? ['Update', 'Updating...'] : ['Save', 'Saving'];

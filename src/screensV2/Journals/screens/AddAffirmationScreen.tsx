@@ -11,9 +11,9 @@ import type { PickedFile } from '@/components/sheets/ImagePickerModalExtended';
 import { CustomLoader } from '@/components/states/CustomLoader';
 import { announceChange } from '@/core/changes';
 import { showAlert } from '@/core/feedback';
-import { goBack } from '@/core/navigation';
 import type { ScreenProps } from '@/core/screenParams';
 import { call, succeeded } from '@/core/server';
+import { useLeave } from '@/core/useLeave';
 import { useRecord } from '@/core/useRecord';
 
 import { addAffirmation, categoryDetail, categoryList } from '../api';
@@ -34,6 +34,7 @@ export function AddAffirmationScreen({ route }: ScreenProps<'affitmationAdd'>) {
   const [image, setImage] = useState<PickedFile>();
   const [isSaving, setIsSaving] = useState(false);
   const addOnce = useAddOnce();
+  const leave = useLeave();
   // A draft may name a category that has been deleted since
   const { category_slug: slug = '' } =
     categories.find(category => category.category_slug === form.slug) ?? categories[0] ?? {};
@@ -52,7 +53,7 @@ export function AddAffirmationScreen({ route }: ScreenProps<'affitmationAdd'>) {
     if (!succeeded(reply)) return !reply.hasEndedSession && showAlert('Alert', reply.message);
     clear();
     announceChange('affirmation');
-    goBack();
+    leave();
   };
   return (
     <RootView>

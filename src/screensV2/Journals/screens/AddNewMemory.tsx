@@ -14,10 +14,11 @@ import { CustomLoader } from '@/components/states/CustomLoader';
 import { MyText } from '@/components/text/MyText';
 import { announceChange } from '@/core/changes';
 import { showAlert } from '@/core/feedback';
-import { goBack, openScreen } from '@/core/navigation';
+import { currentScreen, openScreen } from '@/core/navigation';
 import type { PictureSizes } from '@/core/records/mission';
 import type { ScreenProps } from '@/core/screenParams';
 import { call, succeeded } from '@/core/server';
+import { useLeave } from '@/core/useLeave';
 
 import { addMemory, memoryPage, updateMemory, uploadMemoryPicture } from '../api';
 import { todayOfMember } from '../dates';
@@ -40,6 +41,7 @@ export function AddNewMemory({ route }: ScreenProps<'magicMemoriesAddEdit'>) {
   const [isPicking, setIsPicking] = useState(false);
   const [isBusy, setIsBusy] = useState(false);
   const addOnce = useAddOnce();
+  const leave = useLeave();
   const side = (useWindowDimensions().width - 2 * padding - 2 * gap) / 3;
 
   const upload = async (image: PickedFile) => {
@@ -67,6 +69,8 @@ export function AddNewMemory({ route }: ScreenProps<'magicMemoriesAddEdit'>) {
       if (!succeeded(reply)) return showProblem(reply, true);
       clear();
       announceChange('memory');
+      // The page beneath has to know the new id, also when the member is back on it already
+      if (!['magicMemoriesAddEdit', 'magicMemoriesDetail'].includes(currentScreen() ?? '')) return;
       return openScreen('magicMemoriesDetail', { id: reply.magicMoment?.moment_slug ?? slug });
     }
     const [first] = fields.moment_image;
@@ -80,7 +84,7 @@ export function AddNewMemory({ route }: ScreenProps<'magicMemoriesAddEdit'>) {
     if (!succeeded(reply)) return showProblem(reply, true);
     clear();
     announceChange('memory');
-    goBack();
+    leave();
   };
   return (
     <RootView>

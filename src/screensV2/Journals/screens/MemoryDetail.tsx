@@ -9,10 +9,11 @@ import { ListFailed } from '@/components/states/ListFailed';
 import { MyText } from '@/components/text/MyText';
 import { announceChange } from '@/core/changes';
 import { askYesNo } from '@/core/feedback';
-import { goBack, openScreen } from '@/core/navigation';
+import { openScreen } from '@/core/navigation';
 import type { ScreenProps } from '@/core/screenParams';
 import { call } from '@/core/server';
 import { theme } from '@/core/theme';
+import { useLeave } from '@/core/useLeave';
 import { useRecord } from '@/core/useRecord';
 
 import { deleteMemory, memoryDetail } from '../api';
@@ -27,6 +28,7 @@ export function MemoryDetail({ route }: ScreenProps<'magicMemoriesDetail'>) {
 
 function MemoryPage({ slug }: { slug: string }) {
   const { width } = useWindowDimensions();
+  const leave = useLeave();
   const { record, state, reload } = useRecord(() => call(memoryDetail, { slug }));
   const memory = record?.magicMoment;
   const pictures = (memory?.moment_image ?? []).flatMap(image => addressOf(image) ?? []);
@@ -34,7 +36,7 @@ function MemoryPage({ slug }: { slug: string }) {
     id => call(deleteMemory, { slug: id }),
     () => {
       announceChange('memory');
-      goBack();
+      leave();
     },
   );
   const askToDelete = async () => {
