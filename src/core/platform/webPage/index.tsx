@@ -1,6 +1,9 @@
+import { useImperativeHandle, useRef } from 'react';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 
 import type { WebPage as Promised } from './types';
+
+export type { WebPageHandle } from './types';
 
 const heightMark = 'height:';
 const reportHeight = `
@@ -13,6 +16,13 @@ export const WebPage: Promised = props => {
   const { uri, html = '', title, style, canScroll = true, isPrivate, onLoadEnd, onMessage, onHeight } = props;
   const { onAddress, canPost = (address: string) => new URL(address).origin === new URL(uri ?? '').origin } =
     props;
+  const view = useRef<WebView<object>>(null);
+  useImperativeHandle(props.ref, () => ({
+    post: message =>
+      view.current?.injectJavaScript(
+        `window.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(message)} })); true;`,
+      ),
+  }));
   const hear = ({ nativeEvent: { data, url } }: WebViewMessageEvent) => {
     if (uri && !canPost(url)) return;
     if (onHeight && data.startsWith(heightMark)) onHeight(Number(data.slice(heightMark.length)));
@@ -20,6 +30,7 @@ export const WebPage: Promised = props => {
   };
   return (
     <WebView
+      ref={view}
       source={uri ? { uri } : { html }}
       accessibilityLabel={title}
       style={style}
@@ -35,6 +46,9 @@ export const WebPage: Promised = props => {
         if (isTopFrame) onAddress?.(url);
         return true;
       }}
+      // Our own texts may be fields of a form
+      keyboardDisplayRequiresUserAction={!!uri}
+      hideKeyboardAccessoryView={!uri}
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       allowsAirPlayForMediaPlayback

@@ -1,13 +1,16 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { WebPage as Promised } from './types';
+
+export type { WebPageHandle } from './types';
 
 // Lets a page of our own text post its messages as it does on phones
 const bridge =
   '<script>window.ReactNativeWebView = {postMessage: message => parent.postMessage(message, "*")}</script>';
 
 export const WebPage: Promised = ({
+  ref,
   uri,
   html = '',
   title,
@@ -18,6 +21,9 @@ export const WebPage: Promised = ({
   onAddress,
 }) => {
   const frame = useRef<HTMLIFrameElement>(null);
+  useImperativeHandle(ref, () => ({
+    post: message => frame.current?.contentWindow?.postMessage(message, '*'),
+  }));
   // Only a foreign page may keep its own origin: with it, one of ours could reach the app's storage
   const origin = uri ? new URL(uri, window.location.href).origin : 'null';
   const isForeign = uri !== undefined && origin !== window.location.origin;

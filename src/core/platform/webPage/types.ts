@@ -1,7 +1,13 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+export type WebPageHandle = {
+  /** Sends a message to a page of our own text: its window hears a "message" event. */
+  post: (message: string) => void;
+};
+
 export type WebPageProps = {
+  ref?: Ref<WebPageHandle>;
   /** The page's address, or its own text. */
   uri?: string;
   html?: string;

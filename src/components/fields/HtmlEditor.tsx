@@ -1,0 +1,122 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useLayer } from '@/components/sheets/useLayer';
+import { WebPage, type WebPageHandle } from '@/core/platform/webPage';
+import { colors } from '@/core/theme';
+
+import { LinkDialog } from './editor/LinkDialog';
+import { editorPage, type Order, type Report } from './editor/page';
+import { Toolbar } from './editor/Toolbar';
+import type { Tool } from './editor/tools';
+import { fieldBox } from './FieldInput';
+import { FieldLabel } from './FieldLabel';
+
+export type HtmlEditorHandle = {
+  /** Puts another text in the place of what is there; `onChange` does not hear of it. */
+  setHtml: (html: string) => void;
+};
+type Props = {
+  ref?: Ref<HtmlEditorHandle>;
+  /** What it starts with; read once. */
+  html?: string;
+  /** Every change by the member; "" when nothing can be seen in it. */
+  onChange: (html: string) => void;
+  label?: string;
+  placeholder?: string;
+  /** The field grows with its text from here... */
+  height?: number;
+  /** ... up to here, and scrolls then. */
+  maxHeight?: number;
+  /** Adds the tool that shows and hides the keyboard. */
+  hasKeyboardTool?: boolean;
+  /** Stands at the right of the field, above the tools. */
+  beside?: ReactNode;
+};
+
+/** A field for formatted text, with its tools below. */
+export function HtmlEditor({
+  ref,
+  html = '',
+  onChange,
+  label = '',
+  placeholder = '',
+  height = 170,
+  maxHeight = Number.POSITIVE_INFINITY,
+  hasKeyboardTool = false,
+  beside,
+}: Props) {
+  const page = useRef<WebPageHandle>(null);
+  const held = useRef(html); // a phone may load the page anew
+  const [text] = useState(() => editorPage(label || placeholder, placeholder));
+  const [shown, setShown] = useState({ isReady: false, isFocused: false, height: 0, active: [] as string[] });
+  const dialog = useLayer();
+
+  const order = (what: Order) => page.current?.post(JSON.stringify(what));
+  const put = (next: string) => {
+    held.current = next;
+    order({ html: next });
+  };
+  useImperativeHandle(ref, () => ({ setHtml: put }));
+
+  const hear = (message: string) => {
+    const { html: written, ...report } = JSON.parse(message) as Report;
+    if (report.isReady) put(held.current);
+    if (written === undefined) return setShown(now => ({ ...now, ...report }));
+    held.current = written;
+    onChange(written);
+  };
+  const use = ({ run, value }: Tool) => {
+    if (run !== 'createLink') return order({ run, value });
+    dialog.open(close => <LinkDialog onAdd={link => order({ link })} onClose={close} />, {
+      place: 'centre',
+      animation: 'zoom',
+      label: 'Insert Link',
+    });
+  };
+
+  return (
+    <View>
+      <FieldLabel label={label} isFocused={shown.isFocused} />
+      <View style={styles.row}>
+        <View
+          style={[
+            styles.field,
+            { height: Math.min(Math.max(height, shown.height + 2), maxHeight) },
+            shown.isFocused && styles.focused,
+          ]}
+        >
+          <WebPage
+            ref={page}
+            html={text}
+            title={label || placeholder}
+            isPrivate
+            style={styles.page}
+            onMessage={hear}
+          />
+        </View>
+        {beside}
+      </View>
+      <Toolbar
+        isReady={shown.isReady}
+        active={shown.active}
+        onTool={use}
+        onKeyboard={hasKeyboardTool ? () => order({ toggleKeyboard: true }) : undefined}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10 },
+  field: {
+    flex: 1,
+    borderWidth: 1,
+    borderRadius: fieldBox.borderRadius,
+    borderColor: fieldBox.borderColor,
+    backgroundColor: colors.box2,
+    overflow: 'hidden',
+  },
+  focused: { borderColor: colors.golden },
+  page: { width: '100%', height: '100%', backgroundColor: colors.tranparent },
+});
