@@ -3,11 +3,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { draftOf } from '@/core/drafts';
 import { showError } from '@/core/feedback';
 import { type Success, succeeded } from '@/core/server';
-
+import { useReturn } from '@/core/useReturn';
 import { announceJournalChange, useJournalChanges } from '../changes';
 import { todayOfMember } from '../dates';
 import { isSameForm, type Journal, type JournalDay, type JournalForm, type SavedEntry } from '../journal';
-import { useReturn } from './useReturn';
 
 type Held<Day> = {
   date: string;

@@ -19,6 +19,7 @@ import { VideoPlayer } from '@/components/media/VideoPlayer';
 import { BottomSheet, type BottomSheetHandle } from '@/components/sheets/BottomSheet';
 import { ListFailed } from '@/components/states/ListFailed';
 import { ScreenLoader } from '@/components/states/ScreenLoader';
+import { UnsavedNote } from '@/components/states/UnsavedNote';
 import { MyText } from '@/components/text/MyText';
 import { showAlert } from '@/core/feedback';
 import { openScreen } from '@/core/navigation';
@@ -27,14 +28,12 @@ import { refreshSession } from '@/core/session/refreshSession';
 import { fillPlaces } from '@/core/text';
 import { colors, theme } from '@/core/theme';
 import { useLeave } from '@/core/useLeave';
-
 import { type DiaryDay, diary } from '../diary';
 import { useJournalDay } from '../hooks/useJournalDay';
 import { firstBlank, type SavedEntry, withLine, withNote } from '../journal';
 import { Appearing, pageColumn } from './Appearing';
 import { JournalDate } from './JournalDate';
 import { JournalLine } from './JournalLine';
-import { UnsavedNote } from './UnsavedNote';
 
 type Props = {
   /** "2027-01-31": the page of one past day, which closes once it is saved. */

@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AutoSizeImage } from '@/components/images/AutoSizeImage';
+import { RemoveCross } from '@/components/images/RemoveCross';
 import { UploadImageView } from '@/components/images/UploadImageView';
 import { ImagePickerModalExtended, type PickedFile } from '@/components/sheets/ImagePickerModalExtended';
 import { MyText } from '@/components/text/MyText';
-
-import { RemoveCross } from './RemoveCross';
 
 type Props = {
   label: string;

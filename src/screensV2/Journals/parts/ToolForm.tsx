@@ -9,18 +9,17 @@ import { Touchable } from '@/components/buttons/Touchable';
 import type { FieldHandle } from '@/components/fields/MyTextField';
 import { HeadingWebview } from '@/components/html/HeadingWebview';
 import { ProgressBarNew } from '@/components/media/ProgressBarNew';
+import { UnsavedNote } from '@/components/states/UnsavedNote';
 import { MyText } from '@/components/text/MyText';
 import { showAlert } from '@/core/feedback';
 import { colors, theme } from '@/core/theme';
 import { useLeave } from '@/core/useLeave';
-
 import type { useJournalDay } from '../hooks/useJournalDay';
 import { firstBlank, type JournalForm, withLine, withNote } from '../journal';
 import type { Tool, ToolDay } from '../tools';
 import { JournalDate } from './JournalDate';
 import { JournalLine } from './JournalLine';
 import { ToolVideo } from './ToolVideo';
-import { UnsavedNote } from './UnsavedNote';
 
 type Props = {
   tool: Tool;

@@ -9,19 +9,18 @@ import { Header } from '@/components/layout/Header';
 import { RootView } from '@/components/layout/RootView';
 import type { PickedFile } from '@/components/sheets/ImagePickerModalExtended';
 import { CustomLoader } from '@/components/states/CustomLoader';
+import { UnsavedNote } from '@/components/states/UnsavedNote';
 import { announceChange } from '@/core/changes';
 import { showAlert } from '@/core/feedback';
 import type { ScreenProps } from '@/core/screenParams';
 import { call, succeeded } from '@/core/server';
+import { useAddOnce } from '@/core/useAddOnce';
+import { useDraft } from '@/core/useDraft';
 import { useLeave } from '@/core/useLeave';
 import { useRecord } from '@/core/useRecord';
-
 import { addAffirmation, categoryDetail, categoryList } from '../api';
-import { useAddOnce } from '../hooks/useAddOnce';
-import { useDraft } from '../hooks/useDraft';
 import { CategoryField } from '../parts/affirmations/CategoryField';
 import { PictureSlot } from '../parts/PictureSlot';
-import { UnsavedNote } from '../parts/UnsavedNote';
 
 /** The member writes a new affirmation, with a picture that goes with it. */
 export function AddAffirmationScreen({ route }: ScreenProps<'affitmationAdd'>) {

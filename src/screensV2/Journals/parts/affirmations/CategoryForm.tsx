@@ -10,10 +10,9 @@ import type { LocalFile } from '@/core/platform/upload';
 import type { AffirmationCategory } from '@/core/records/journals';
 import { call, succeeded } from '@/core/server';
 import { colors, theme } from '@/core/theme';
-
+import { useAddOnce } from '@/core/useAddOnce';
+import { useDraft } from '@/core/useDraft';
 import { addCategory, categoryList, updateCategory } from '../../api';
-import { useAddOnce } from '../../hooks/useAddOnce';
-import { useDraft } from '../../hooks/useDraft';
 import { addressOf, asAffirmationImage } from '../../pictures';
 import { showProblem } from '../../problems';
 import { PictureSlot } from '../PictureSlot';

@@ -8,18 +8,17 @@ import { FormScroll } from '@/components/layout/FormScroll';
 import { Header } from '@/components/layout/Header';
 import { RootView } from '@/components/layout/RootView';
 import { CustomLoader } from '@/components/states/CustomLoader';
+import { UnsavedNote } from '@/components/states/UnsavedNote';
 import { showAlert } from '@/core/feedback';
 import type { LocalFile } from '@/core/platform/upload';
 import type { AffirmationCategory } from '@/core/records/journals';
 import { call, succeeded } from '@/core/server';
-
+import { useDraft } from '@/core/useDraft';
 import { updateAffirmation } from '../../api';
-import { useDraft } from '../../hooks/useDraft';
 import { addressOf, asAffirmationImage } from '../../pictures';
 import { showProblem } from '../../problems';
 import type { Affirmation } from '../../records';
 import { PictureSlot } from '../PictureSlot';
-import { UnsavedNote } from '../UnsavedNote';
 import { CategoryField } from './CategoryField';
 
 type Props = {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { draftOf } from '@/core/drafts';
+import { draftOf } from './drafts';
 
 /** A form that keeps on the device what the member has typed, until `clear` says that the server has it. */
 export function useDraft<Form extends object>(name: string, start: Form) {
