@@ -4,6 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { MyCheckbox } from '@/components/buttons/MyCheckbox';
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
+import { AddressFields } from '@/components/fields/AddressFields';
+import type { Address } from '@/components/fields/address';
 import { CountryModal } from '@/components/fields/CountryModal';
 import { MyWebviewNew } from '@/components/html/MyWebviewNew';
 import { FormScroll } from '@/components/layout/FormScroll';
@@ -17,8 +19,7 @@ import { dispatch, getState, setMember, setVerifyModalShown, useApp } from '@/co
 import { colors } from '@/core/theme';
 
 import { Collapsible } from '../parts/Collapsible';
-import { AddressFields } from './AddressFields';
-import { type Address, type AddressForm, checkData, makeObj, missingIn } from './address';
+import { type AddressForm, checkData, makeObj, missingIn } from './address';
 import { useStartPopup } from './useStartPopup';
 
 const verifyAddress = endpoint<ReturnType<typeof makeObj>, { member?: Member }>({

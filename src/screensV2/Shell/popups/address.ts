@@ -1,22 +1,12 @@
-import { type CountryEntry, countries } from '@/components/fields/countries';
-import type { Member, PostalAddress } from '@/core/records/member';
+import { type Address, readAddress, writtenAddress } from '@/components/fields/address';
+import type { Member } from '@/core/records/member';
 
-export type Address = Required<Omit<PostalAddress, 'country'>> & { country?: CountryEntry };
 export type AddressForm = { home: Address; postal: Address; isSameForPostAddress?: boolean };
-
-const read = (held: PostalAddress = {}): Address => ({
-  country: countries.find(one => one.code === held.country),
-  city: held.city ?? '',
-  state: held.state ?? '',
-  street: held.street ?? '',
-  street2: held.street2 ?? '',
-  zip_code: held.zip_code ?? '',
-});
 
 /** The form as the member's record fills it. */
 export const checkData = (member: Member): AddressForm => ({
-  home: read(member),
-  postal: read(member.is_postal_address_same ? {} : member.postal_addess_info),
+  home: readAddress(member),
+  postal: readAddress(member.is_postal_address_same ? {} : member.postal_addess_info),
   isSameForPostAddress: member.is_postal_address_same,
 });
 
@@ -43,11 +33,9 @@ export function missingIn(form: AddressForm) {
   return undefined;
 }
 
-const written = (address: Address) => ({ ...address, country: address.country?.code });
-
 /** The form as the server takes it. */
 export const makeObj = ({ home, postal, isSameForPostAddress }: AddressForm) => ({
-  ...written(home),
+  ...writtenAddress(home),
   is_postal_address_same: isSameForPostAddress,
-  postal_addess_info: isSameForPostAddress ? undefined : written(postal),
+  postal_addess_info: isSameForPostAddress ? undefined : writtenAddress(postal),
 });

@@ -1,8 +1,8 @@
 import arrow from '@/assets/icons/arrow_down.png';
-import { MyTextField2 } from '@/components/fields/MyTextField2';
-import { MyToucahleTextField } from '@/components/fields/MyToucahleTextField';
 
 import type { Address } from './address';
+import { MyTextField2 } from './MyTextField2';
+import { MyToucahleTextField } from './MyToucahleTextField';
 
 type Props = { address: Address; onChange: (changes: Partial<Address>) => void; onCountry: () => void };
 
