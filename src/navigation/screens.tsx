@@ -78,6 +78,9 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   missionListScreen: () => import('@/screensV2/Missions/screens/MissionList').then(file => file.MissionList),
   missionDasboardScreen: () =>
     import('@/screensV2/MissionProgress/screens/MissionDashboard').then(file => file.MissionDashboard),
+  missionReportScreen: () => import('@/screensV2/MissionProgress/screens/Report').then(file => file.Report),
+  missionComepleteScreen: () =>
+    import('@/screensV2/MissionProgress/screens/MissionComplete').then(file => file.MissionComplete),
   // Mission Control
   // Journals, affirmations and memories
   dailyKestrixScreen: () => import('@/screensV2/Journals/screens/DiaryHome').then(file => file.DiaryHome),

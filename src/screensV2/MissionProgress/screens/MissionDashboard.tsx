@@ -1,14 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import dashboard from '@/assets/icons/chart.png';
+import live from '@/assets/icons/live.png';
 import community from '@/assets/icons/tab_feed.png';
 import overview from '@/assets/icons/tab_missions.png';
 import leaderboard from '@/assets/icons/trophy.png';
 import { Tabs } from '@/components/buttons/Tabs';
 import { Header } from '@/components/layout/Header';
+import { HeaderIcon } from '@/components/layout/HeaderIcon';
 import { RootView } from '@/components/layout/RootView';
+import { useIsTablet } from '@/components/media/useSize';
 import { CustomLoader } from '@/components/states/CustomLoader';
 import { ListFailed } from '@/components/states/ListFailed';
 import { firebaseEventsObj as events } from '@/core/analytics';
@@ -16,8 +19,10 @@ import type { ScreenProps } from '@/core/screenParams';
 import { call } from '@/core/server';
 import { useRecord } from '@/core/useRecord';
 import { Feed } from '@/screensV2/Feed';
+import { LiveChat, type LiveChatHandle } from '@/screensV2/Missions';
 
 import { missionLook } from '../api';
+import { featuredSession } from '../featured';
 import { EntryPermission } from '../parts/EntryPermission';
 import { Leaderboard } from '../parts/Leaderboard';
 import { MissionHome } from '../parts/MissionHome';
@@ -42,6 +47,7 @@ type Props = ScreenProps<'missionDasboardScreen'>['route']['params'];
 
 function Dashboard({ missionId, tab: first = 0 }: Props) {
   const isFocused = useIsFocused();
+  const isTablet = useIsTablet();
   const { record, state, reload, recheck, change } = useRecord(() => call(missionLook, { missionId }), {
     isQuietLater: true,
   });
@@ -64,9 +70,27 @@ function Dashboard({ missionId, tab: first = 0 }: Props) {
     </>
   );
   const Home = isQuest ? QuestHome : MissionHome;
+  const featured = record && isQuest ? featuredSession(record) : undefined;
+  const hasChat = tab === 0 && featured?.is_chat_enabled === true;
+  const chat = useRef<LiveChatHandle>(null);
+  const openChat = useEffectEvent(() => hasChat && chat.current?.openModal());
+  const isLoaded = record !== undefined;
+  useEffect(() => {
+    const timer = isLoaded ? setTimeout(openChat, 300) : undefined;
+    return () => clearTimeout(timer);
+  }, [isLoaded]);
   return (
     <RootView hideCart>
-      <Header text={mission?.title} hideProfile borderWidth={0} />
+      <Header
+        text={mission?.title}
+        hideProfile
+        borderWidth={0}
+        rightView={
+          hasChat
+            ? () => <HeaderIcon icon={live} label="Live Chat" action={() => chat.current?.openModal()} />
+            : undefined
+        }
+      />
       {record && mission && (
         <View style={styles.body}>
           <View style={styles.tabs}>
@@ -97,6 +121,15 @@ function Dashboard({ missionId, tab: first = 0 }: Props) {
         </View>
       )}
       {state === 'loading' && <CustomLoader />}
+      {hasChat && (
+        <LiveChat
+          ref={chat}
+          key={featured._id}
+          chatType="quest"
+          moduleId={featured._id}
+          flex={isTablet ? 0.54 : 0.51}
+        />
+      )}
       {state === 'failed' && !record && <ListFailed onRetry={() => void reload()} />}
     </RootView>
   );

@@ -1,0 +1,107 @@
+import { useIsFocused } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { NewGradientButton } from '@/components/buttons/NewGradientButton';
+import { HeadingWebview } from '@/components/html/HeadingWebview';
+import { CrossBtn } from '@/components/layout/CrossBtn';
+import { RootView } from '@/components/layout/RootView';
+import { useBackHandler } from '@/components/layout/useBackHandler';
+import { VideoPlayer } from '@/components/media/VideoPlayer';
+import { Spinner } from '@/components/states/Spinner';
+import { firebaseEventsObj as events } from '@/core/analytics';
+import { entry, openTab, resetAll, tab } from '@/core/navigation';
+import { isV2 } from '@/core/platform/app';
+import type { ScreenProps } from '@/core/screenParams';
+import { call } from '@/core/server';
+import { fillPlaces } from '@/core/text';
+import { colors } from '@/core/theme';
+import { useRecord } from '@/core/useRecord';
+import { MissionRewardView, shareWin } from '@/screensV2/Missions';
+
+import { missionLook } from '../api';
+import { questDates } from '../dates';
+import { AnswerReport } from '../parts/AnswerReport';
+import { BookCallButton, sellsUpgrade, UpgradeButton } from '../parts/pageButtons';
+
+/** The member has finished a mission: its last video, what it paid, and all that was written in it. */
+export function MissionComplete({ route: { params } }: ScreenProps<'missionComepleteScreen'>) {
+  const { data: mission, coins, totalCoins, badges, isScheduleMissed } = params;
+  const { bookCallSettings, membershipSettings } = params;
+  const isFocused = useIsFocused();
+  const { record, state } = useRecord(() => call(missionLook, { missionId: mission._id }));
+  const isQuest = mission.type === 'quest';
+  const texts = mission.content_settings ?? {};
+  const video = isScheduleMissed
+    ? texts.mission_complete_video_for_missed_schedule
+    : texts.mission_complete_video;
+
+  const onClose = () =>
+    openTab('navigator_MISSION', entry('missionDasboardScreen', { missionId: mission._id }));
+  useBackHandler(() => {
+    onClose();
+    return true;
+  });
+  const onReportScreen = () =>
+    resetAll([
+      tab('navigator_MISSION', [
+        entry('missionLevelsScreen'),
+        entry('missionListScreen', { levelId: mission.membership_level_info?.badge_level_info?._id }),
+        entry('missionDasboardScreen', { missionId: mission._id }),
+        entry('missionReportScreen', { missionId: mission._id }),
+      ]),
+    ]);
+  return (
+    <RootView hideCart>
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        {video && <VideoPlayer url={video} focused={isFocused} pip />}
+        <View style={[styles.close, video && styles.over]}>
+          <CrossBtn onPress={onClose} />
+        </View>
+        <HeadingWebview
+          html={fillPlaces(texts.complete_mission_description, { mission_title: mission.title })}
+        />
+        <MissionRewardView
+          isQuest={isQuest}
+          questReplayAccessDays={isQuest ? mission.replay_days : ''}
+          dateString={questDates(mission)}
+          duration={mission.mission_duration}
+          badges={mission.badge_configration}
+          badgesEarned={badges}
+          totalCoins={totalCoins}
+          acheivedCoins={coins}
+          onReportPress={isV2() && badges ? onReportScreen : undefined}
+        />
+        {state === 'loading' && <Spinner color={colors.primary2} style={styles.spinner} />}
+        {record && <AnswerReport look={record} />}
+      </ScrollView>
+      <View style={styles.footer}>
+        {sellsUpgrade(membershipSettings) ? (
+          <UpgradeButton
+            setting={membershipSettings}
+            mission={mission}
+            event={events.missionCompleteUpgradeBtn}
+          />
+        ) : (
+          texts.allow_user_to_create_reward_feed &&
+          !!texts.reward_post_button_text && (
+            <NewGradientButton title={texts.reward_post_button_text} onPress={() => shareWin(mission)} />
+          )
+        )}
+        <BookCallButton
+          isOutlined
+          setting={bookCallSettings}
+          mission={mission}
+          event={events.missionBookCallCompleteBtn}
+        />
+      </View>
+    </RootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 10, paddingBottom: 30 },
+  close: { alignSelf: 'flex-end', marginBottom: 10 },
+  over: { position: 'absolute', top: 20, right: 20 },
+  spinner: { marginTop: 20 },
+  footer: { paddingHorizontal: 10, paddingBottom: 10 },
+});

@@ -1,0 +1,69 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { HeadingWebview } from '@/components/html/HeadingWebview';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { ListFailed } from '@/components/states/ListFailed';
+import { firebaseEventsObj as events } from '@/core/analytics';
+import type { ScreenProps } from '@/core/screenParams';
+import { call } from '@/core/server';
+import { useRecord } from '@/core/useRecord';
+import { MissionRewardView } from '@/screensV2/Missions';
+
+import { missionLook } from '../api';
+import { useReveal } from '../hooks/useReveal';
+import { AnswerReport } from '../parts/AnswerReport';
+import { BookCallButton, UpgradeButton } from '../parts/pageButtons';
+import type { DashboardReply } from '../records';
+
+/** The member looks back on a mission: what it paid, charts of the answers, and every day's entries. */
+export function Report({ route: { params } }: ScreenProps<'missionReportScreen'>) {
+  const { missionId } = params;
+  const { record, state, reload } = useRecord(() => call(missionLook, { missionId }));
+  const look = record ?? (params.mission as DashboardReply | undefined);
+  const reveal = useReveal();
+  return (
+    <RootView hideCart>
+      <Header text={look && `${look.mission.title}'s Report`} hideProfile />
+      {look && (
+        <>
+          <ScrollView
+            contentContainerStyle={styles.content}
+            showsVerticalScrollIndicator={false}
+            {...reveal.page}
+          >
+            <HeadingWebview html={look.mission.content_settings?.mission_report_content} />
+            <MissionRewardView
+              duration={look.mission.mission_duration}
+              badges={look.mission.badge_configration}
+              badgesEarned={look.mission_badges_earned}
+              totalCoins={look.mission.rewarded_coins}
+              acheivedCoins={look.attracted_coins}
+            />
+            <AnswerReport look={look} showData={reveal.isSeen} bars={reveal.part} />
+          </ScrollView>
+          <View style={styles.footer}>
+            <UpgradeButton
+              setting={look.membership_upgrade_button_setting}
+              mission={look.mission}
+              event={events.missionReportUpgradeBtn}
+            />
+            <BookCallButton
+              setting={look.book_a_call_button_setting}
+              mission={look.mission}
+              event={events.missionBookCallReportBtn}
+            />
+          </View>
+        </>
+      )}
+      {state === 'loading' && !look && <CustomLoader />}
+      {state === 'failed' && !look && <ListFailed onRetry={() => void reload()} />}
+    </RootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 10, paddingBottom: 30 },
+  footer: { paddingHorizontal: 10, paddingBottom: 10 },
+});
