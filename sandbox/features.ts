@@ -20,6 +20,7 @@ import './Feed/votes.ts';
 import './Questions/routes.ts';
 import './Missions/routes.ts';
 import './MissionProgress/routes.ts';
+import './MissionProgress/payments.ts';
 import './Payments/processor.ts';
 import './Missions/live.ts';
 import './LiveComments/routes.ts';

@@ -15,6 +15,7 @@ const person = (_id: string, name: string, time_zone: string, more: Partial<Memb
     affiliate_url_name: `${key}-${last_name.toLowerCase()}`,
     time_zone,
     user_type: 'member',
+    country: 'GB',
     is_address_verified: true,
     coins_count: 1250,
     community_level: 'kestrix',

@@ -1,10 +1,12 @@
 import type { ScheduleAction, WrittenLine } from '../../src/core/records/mission.ts';
 import { posts } from '../Feed/store.ts';
+import { plans } from '../MissionProgress/plans.ts';
+import { paymentStatus } from '../MissionProgress/purchases.ts';
 import { answersOf } from '../Questions/questionnaires.ts';
 import { list, maybe, oneOf, record, text } from '../server/fields.ts';
 import { type MemberCall, member, Refusal } from '../server/routes.ts';
 import { adminClock } from '../server/time.ts';
-import { newId, records } from '../server/world.ts';
+import { newId } from '../server/world.ts';
 import { levels } from './levels.ts';
 import type { StoredDay, StoredMission } from './records.ts';
 import {
@@ -24,9 +26,6 @@ import {
   stateOf,
   statusFor,
 } from './store.ts';
-
-/** The payment plans of the paid quests, by quest: the feature that sells them adds its own. */
-export const questPlans = records(() => new Map<string, object>());
 
 const missionsOf = ({ world, member: self }: MemberCall, level: string) =>
   missions(world)
@@ -65,15 +64,16 @@ member('GET', 'api/mission/detail/for_member/:id', {}, ({ world, member: self, p
     mission: missionFor(world, self._id, mission),
     mission_schedules: daysFor(world, self._id, mission),
     mission_status: statusFor(world, self._id, mission),
+    quest_payment_status: paymentStatus(world, self._id, mission._id),
     ...(mission.is_paid && {
-      payment_plan: questPlans(world).get(mission._id) ?? {},
+      payment_plan: plans[mission._id] ?? {},
       key_data: { publish_key: 'pk_test_sandbox' },
       user_data: self,
     }),
   };
 });
 
-function start({ world, member: self }: MemberCall, id: unknown, isBought = false) {
+export function start({ world, member: self }: MemberCall, id: unknown, isBought = false) {
   const mission = findMission(world, id);
   if (progressOf(world, self._id, mission._id)) throw new Refusal(409, 'You have started this already');
   if (mission.mission_locked) throw new Refusal(403, mission.mission_locked_reason ?? '');
@@ -93,9 +93,6 @@ const checkAnswers = (questions: StoredDay['questions'] = [], answers: { _id: st
 
 member('PUT', 'api/mission/start/:id', { body: {} }, call => start(call, call.params['id']));
 member('GET', 'api/mission/start/quest/:id', {}, call => start(call, call.params['id']));
-member('POST', 'api/mission/start/quest_new', { body: { mission_id: text } }, call =>
-  start(call, call.body['mission_id']),
-);
 
 /** The day that a request changes, with what the member has done on it. */
 function open(call: MemberCall, id: unknown) {

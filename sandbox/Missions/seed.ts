@@ -374,6 +374,24 @@ export function seedMissions(now: Date): StoredMission[] {
     ),
     mission(
       'level-2',
+      'quest-circle',
+      'The Inner Circle',
+      'A small group that meets every month and keeps each other honest.',
+      'calm-mind',
+      plain('circle', ['Who we are', 'What we promise'], 'candle'),
+      {
+        ...quest,
+        is_paid: true,
+        start_date: inDays(2),
+        end_date: inDays(60),
+        content_settings: {
+          schedule_heading: 'Sessions',
+          start_mission_button_text: 'See the plans',
+        },
+      },
+    ),
+    mission(
+      'level-2',
       'mission-focus',
       'Deep Focus',
       'One thing at a time, for two hours a day.',

@@ -1,5 +1,6 @@
 import type { Member } from '../../src/core/records/member.ts';
 import type { EarnedBadge, MissionRecord, MissionSchedule } from '../../src/core/records/mission.ts';
+import { paymentStatus } from '../MissionProgress/purchases.ts';
 import { answersOf, questionnaires } from '../Questions/questionnaires.ts';
 import { Refusal } from '../server/routes.ts';
 import { adminClock } from '../server/time.ts';
@@ -131,6 +132,7 @@ export function missionFor(world: World, memberId: string, stored: StoredMission
     ...mission,
     mission_status: status,
     user_mission_status: status,
+    quest_payment_status: paymentStatus(world, memberId, stored._id),
     mission_duration: mission.mission_duration ?? days.length,
     question_exist: onboarding !== undefined,
     attracted_coins: progressOf(world, memberId, mission._id)?.coins ?? 0,

@@ -35,7 +35,7 @@ export function takeCard(world: World, token: unknown): Card {
 }
 
 /** Charges a card without the member, as subscriptions do. */
-export const charge = (world: World, { last4 }: Card, amount: number, currency = 'gbp') =>
+export const charge = (world: World, { last4 }: Pick<Card, 'last4'>, amount: number, currency = 'gbp') =>
   void books(world).charges.push({ amount, currency, last4 });
 
 type Typed = Record<string, string | undefined>;

@@ -15,7 +15,10 @@ export const settings = records(seed => ({
   storehouse_content_setting: {},
   membership_upgrade_popup_settings: {},
   book_call_popup_settings: {},
-  currencies: [],
+  currencies: [
+    { value: 'GB', which_currency_using: 'GBP', fire_payment_enabled: true, cost_in_one_pound: 1 },
+    { value: 'IE', which_currency_using: 'EUR', fire_payment_enabled: true, cost_in_one_pound: 1.17 },
+  ],
 }));
 
 guest('GET', 'api/member_init/without_token', {}, ({ world }) => settings(world));

@@ -81,6 +81,7 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   missionReportScreen: () => import('@/screensV2/MissionProgress/screens/Report').then(file => file.Report),
   missionComepleteScreen: () =>
     import('@/screensV2/MissionProgress/screens/MissionComplete').then(file => file.MissionComplete),
+  questPlanScreen: () => import('@/screensV2/MissionProgress/screens/QuestPlan').then(file => file.QuestPlan),
   // Mission Control
   // Journals, affirmations and memories
   dailyKestrixScreen: () => import('@/screensV2/Journals/screens/DiaryHome').then(file => file.DiaryHome),

@@ -117,12 +117,22 @@ export type MemberInit = GuestInit & {
   storehouse_content_setting?: Record<string, unknown>;
   membership_upgrade_popup_settings?: UpgradePopupSettings;
   book_call_popup_settings?: BookCallPopupSettings;
-  currencies?: Record<string, unknown>[];
+  currencies?: BankCurrency[];
   cart?: { cart_products?: CartItem[] };
   unread_notification_count?: number;
   unread_message_count?: number;
   /** The mission that a new member is offered. */
   mission_detail_new?: { _id: string; level_id?: string };
+};
+
+/** A country whose members can pay from a bank account. */
+export type BankCurrency = {
+  /** As in a member's `country`. */
+  value?: string;
+  which_currency_using?: string;
+  /** Whether amounts are asked for in that currency. */
+  fire_payment_enabled?: boolean;
+  cost_in_one_pound?: number;
 };
 
 /** A line of the shop's cart. */

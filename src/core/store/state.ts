@@ -2,6 +2,7 @@ import type { Socket } from 'socket.io-client';
 
 import type { Member } from '../records/member';
 import type {
+  BankCurrency,
   BookCallPopupSettings,
   CartItem,
   ContentSettings,
@@ -59,7 +60,7 @@ export type AppState = {
   upgradeMembershipSetting: UpgradePopupSettings | null;
   bookcallSetting: BookCallPopupSettings | null;
   isAddressVerfiyCanShow: boolean;
-  bankCurrencies: Record<string, unknown>[];
+  bankCurrencies: BankCurrency[];
 };
 
 export const initialState: AppState = {

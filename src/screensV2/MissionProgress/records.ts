@@ -126,10 +126,3 @@ export type PlanOption = {
   /** HTML. */
   description?: string;
 };
-
-/** Where members pay from a bank account, and in which currency. */
-export type BankCurrency = {
-  /** The country. */
-  value?: string;
-  which_currency_using?: string;
-};

@@ -30,7 +30,19 @@ export const startMission = endpoint<string>({
   body: nothing,
 });
 
-export const startQuest = endpoint<{ mission_id: string }>({
+/** How a quest was bought; a free one needs nothing of it. */
+export type QuestPurchase = {
+  request_by?: string;
+  payment_method?: string;
+  plan_option_id?: string;
+  affliliate_user_name?: string;
+  /** What PayPal has told. */
+  payerId?: string;
+  paymentId?: string;
+  token?: string;
+};
+
+export const startQuest = endpoint<{ mission_id: string } & QuestPurchase>({
   method: 'POST',
   path: 'api/mission/start/quest_new',
 });

@@ -11,7 +11,7 @@ export const inBrackets = (name: string, fields: Record<string, string | undefin
     value === undefined ? [] : [[`${name}[${field}]`, value] as [string, string]],
   );
 
-type Answer = { id?: string; status?: string; error?: { message?: string } };
+type Answer = { id?: string; status?: string; error?: { message?: string; isLost?: true } };
 
 /** Asks the processor itself: card data never passes through our server. An unanswered request has no status. */
 export async function askProcessor(key: string, path: string, fields?: [string, string][]): Promise<Answer> {
@@ -23,7 +23,7 @@ export async function askProcessor(key: string, path: string, fields?: [string, 
     });
     return (await reply.json()) as Answer;
   } catch {
-    return { error: { message: 'No Internet Connection' } };
+    return { error: { message: 'No Internet Connection', isLost: true } };
   }
 }
 

@@ -39,7 +39,7 @@ export const CardField: CardFieldType = ({ onCardChange }) => (
   />
 );
 
-type Failure = { code?: string; message?: string; localizedMessage?: string };
+type Failure = { code?: string; message?: string; localizedMessage?: string; type?: string };
 const messageOf = ({ code, message, localizedMessage }: Failure = {}) =>
   code === 'Canceled' ? '' : localizedMessage || message || 'The payment did not work';
 
@@ -49,12 +49,14 @@ const hasPaid: Payments['hasPaid'] = async secret => {
 };
 const isDone = (status: string) => ['Succeeded', 'Processing', 'RequiresCapture'].includes(status);
 
+const lost = 'api_connection_error';
+
 /** An error may hide a payment that went through: the processor itself knows. */
 async function confirm(secret: string, run: () => Promise<{ error?: Failure }>): Promise<Paid> {
   if (await hasPaid(secret)) return { isPaid: true };
-  const { error } = await run().catch((fault: Error) => ({ error: fault }));
+  const { error } = await run().catch((fault: Error) => ({ error: { message: fault.message, type: lost } }));
   if (!error || (await hasPaid(secret))) return { isPaid: true };
-  return { isPaid: false, problem: messageOf(error) };
+  return { isPaid: false, isUnclear: error.type === lost, problem: messageOf(error) };
 }
 
 const googlePay = ({ isTest, currency }: { isTest: boolean; currency: string }) => ({

@@ -122,7 +122,7 @@ export const payments: Payments = {
     ]);
     if ((status && isDone(status)) || (await hasPaid(secret))) return { isPaid: true };
     const problem = error?.message ?? 'Your bank asks for a confirmation that works in the phone apps only.';
-    return { isPaid: false, problem };
+    return { isPaid: false, isUnclear: error?.isLost, problem };
   },
   createCardToken: () => tokenOf(cardFields(), key),
   isGooglePayAvailable: () => Promise.resolve(false),

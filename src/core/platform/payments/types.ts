@@ -15,7 +15,8 @@ export type CardField = (props: { onCardChange: (card: CardDetails) => void }) =
 
 /** What went wrong, in the processor's words; "" when the member has closed its sheet. */
 type Problem = { problem: string };
-export type Paid = { isPaid: true } | ({ isPaid: false } & Problem);
+/** `isUnclear`: the answer was lost, the payment may still arrive. Keep the secret, and confirm the same one again. */
+export type Paid = { isPaid: true } | ({ isPaid: false; isUnclear?: boolean } & Problem);
 export type Made = { id: string } | Problem;
 
 type GooglePay = {

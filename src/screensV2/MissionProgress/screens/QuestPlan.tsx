@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { NewGradientButton } from '@/components/buttons/NewGradientButton';
+import { FormScroll } from '@/components/layout/FormScroll';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { useBackHandler } from '@/components/layout/useBackHandler';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { ListFailed } from '@/components/states/ListFailed';
+import { MyText } from '@/components/text/MyText';
+import { goBack } from '@/core/navigation';
+import type { ScreenProps } from '@/core/screenParams';
+import { call } from '@/core/server';
+import { useApp } from '@/core/store';
+import { colors, theme } from '@/core/theme';
+import { useRecord } from '@/core/useRecord';
+import { type MissionDetailReply, missionDetail } from '@/screensV2/Missions';
+
+import { OptionsView } from '../parts/OptionsView';
+import { QuestPayements } from '../parts/QuestPayements';
+import { getOptionAmount } from '../purchase/methods';
+import { useQuestPurchase } from '../purchase/useQuestPurchase';
+import type { QuestPaymentPlan } from '../records';
+
+type Params = ScreenProps<'questPlanScreen'>['route']['params'];
+
+/** The member chooses how to take a quest, pays for it, and begins. */
+export function QuestPlan({ route: { params } }: ScreenProps<'questPlanScreen'>) {
+  const { record, state, reload } = useRecord(() => loadOffer(params));
+  const quest = record?.mission;
+  const plan = record?.payment_plan as QuestPaymentPlan | undefined;
+  const options = plan?.plan_options ?? [];
+  const [chosen, setChosen] = useState<string>();
+  const option = options.find(({ _id }) => _id === chosen) ?? options[0];
+  const affiliate = useApp(state => state.missionAffiliate);
+  const purchase = useQuestPurchase(
+    quest && plan && { quest, plan, option, affiliate },
+    record?.key_data?.publish_key ?? '',
+  );
+
+  // A payment under way is waited for
+  const leave = () => {
+    if (!purchase.isBusy) goBack();
+  };
+  useBackHandler(() => {
+    leave();
+    return true;
+  });
+
+  const texts = quest?.content_settings ?? {};
+  const buttonTitle = option?.is_free
+    ? texts.free_quest_purchase_button_text || 'Start Now'
+    : texts.paid_quest_purchase_button_text || (plan && option ? `Pay ${getOptionAmount(plan, option)}` : '');
+  return (
+    <RootView hideCart>
+      <Header text={quest?.title} hideProfile borderWidth={0} backfunction={leave} />
+      {quest && plan && (
+        <FormScroll contentStyle={styles.content}>
+          {purchase.isWaiting ? (
+            <View style={styles.notice}>
+              <MyText style={theme.main.descriptionWhite}>
+                Your payment is with us, but your quest could not start yet. Try again: you will not pay a
+                second time.
+              </MyText>
+              <NewGradientButton title="Start Now" loading={purchase.isBusy} onPress={purchase.retry} />
+            </View>
+          ) : (
+            <>
+              <View role="radiogroup">
+                {options.map(one => (
+                  <OptionsView
+                    key={one._id}
+                    plan={plan}
+                    option={one}
+                    isSelected={one === option}
+                    onPress={() => setChosen(one._id)}
+                  />
+                ))}
+              </View>
+              {option?.is_free && (
+                <NewGradientButton
+                  title={buttonTitle}
+                  loading={purchase.isBusy}
+                  marginTop={25}
+                  onPress={purchase.startFree}
+                />
+              )}
+              {option && !option.is_free && (
+                <QuestPayements
+                  plan={plan}
+                  optionId={option._id}
+                  buttonTitle={buttonTitle}
+                  isBusy={purchase.isBusy}
+                  onPay={purchase.pay}
+                />
+              )}
+            </>
+          )}
+        </FormScroll>
+      )}
+      {(state === 'loading' || purchase.isBusy) && <CustomLoader />}
+      {state === 'failed' && !record && <ListFailed onRetry={() => void reload()} />}
+    </RootView>
+  );
+}
+
+/** The quest's own page hands everything over; others only name the quest. */
+async function loadOffer({ quest, questId, plan, stripeKey }: Params) {
+  if (questId) return call(missionDetail, questId);
+  const given: MissionDetailReply = {
+    mission: quest,
+    payment_plan: plan,
+    key_data: { publish_key: stripeKey ?? '' },
+  };
+  return { code: 200 as const, message: '', ...given };
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 15, paddingBottom: 30 },
+  notice: { marginTop: 20, padding: 15, gap: 10, borderRadius: 10, backgroundColor: colors.boxColor },
+});
