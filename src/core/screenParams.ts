@@ -50,6 +50,15 @@ export interface ScreenParams {
   };
   /** With what the dashboard knows already, the report shows at once. */
   missionReportScreen: { missionId: string; mission?: object };
+  /** `responseVariable` names the rows in the reply, `varibale` what a row shows, before `postFix`. */
+  missionLeaderboardScreen: {
+    missionId: string;
+    type: 'coins_leader_board' | 'streak_leader_board';
+    title?: string;
+    responseVariable: string;
+    varibale: string;
+    postFix?: string;
+  };
   missionComepleteScreen: {
     data: MissionRecord;
     coins?: number;

@@ -82,6 +82,10 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   missionComepleteScreen: () =>
     import('@/screensV2/MissionProgress/screens/MissionComplete').then(file => file.MissionComplete),
   questPlanScreen: () => import('@/screensV2/MissionProgress/screens/QuestPlan').then(file => file.QuestPlan),
+  missionLeaderboardScreen: () =>
+    import('@/screensV2/MissionProgress/screens/MissionLeaderBoard').then(file => file.MissionLeaderBoard),
+  achivementScreen: () =>
+    import('@/screensV2/MissionProgress/screens/Acheivements').then(file => file.Acheivements),
   // Mission Control
   // Journals, affirmations and memories
   dailyKestrixScreen: () => import('@/screensV2/Journals/screens/DiaryHome').then(file => file.DiaryHome),

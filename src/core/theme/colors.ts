@@ -104,6 +104,7 @@ export const ownColors = {
   printedBorder: '#A6A6A6',
   printedFill: '#DEDEDE',
   trackThumbShadow: '#497CF0',
+  levelDiamond: '#E64F47',
 } as const;
 
 /** The tiles of a strip of posts take these in turn. */

@@ -45,6 +45,7 @@ jest.mock('@/core/platform/payments', () => ({
     createGooglePayMethod: jest.fn(),
   },
 }));
+jest.mock('@/core/platform/secureStore', () => jest.requireActual('@/core/platform/secureStore/index.web'));
 const processor = jest.mocked(payments);
 const requests = () => jest.mocked(call).mock.calls.map(([to]) => to.path);
 
