@@ -51,7 +51,7 @@ const requests = () => jest.mocked(call).mock.calls.map(([to]) => to.path);
 
 beforeEach(async () => {
   [charges, hasStarted, isOffline, losing] = [[], false, false, []];
-  jest.resetAllMocks();
+  for (const mock of [jest.mocked(call), ...Object.values(processor)]) mock.mockReset();
   await purchases.forget('quest');
   jest.mocked(call).mockImplementation(async (to, request) => {
     if (isOffline) return lost;

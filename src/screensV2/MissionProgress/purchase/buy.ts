@@ -36,7 +36,7 @@ const isUnclear = ({ code }: Failure) => code === 'ERR_NETWORK' || code >= 500;
 const nameOption = (option?: PlanOption) => (option?.is_plan_option ? option._id : undefined);
 
 /** Starts a quest that is free, or has been paid for. The server knows what has been paid. */
-export async function start({ quest, affiliate }: Offer, bought: Partial<Purchase> = {}): Promise<Ending> {
+async function start({ quest, affiliate }: Offer, bought: Partial<Purchase> = {}): Promise<Ending> {
   const { method, option, returned } = bought;
   const reply = await call(startQuest, {
     mission_id: quest._id,
@@ -54,6 +54,8 @@ export async function start({ quest, affiliate }: Offer, bought: Partial<Purchas
   if (method) await purchases.forget(quest._id);
   return refused('Error', reply.message);
 }
+
+export const startFree = (offer: Offer) => start(offer, { option: nameOption(offer.option) });
 
 /** The answer to an earlier start may have been lost. */
 async function hasBegun(questId: string, method?: PaymentMethod) {
@@ -169,7 +171,8 @@ async function confirm(offer: Offer, purchase: Purchase, secret: string): Promis
 /** Something has been paid: from here on only the start may fail, and it is asked for until it succeeds. */
 export async function paid(offer: Offer, purchase: Purchase): Promise<Ending> {
   // PayPal has only agreed: the server takes the money when the quest starts
-  const known: Purchase = { ...purchase, isPaid: purchase.method !== 'paypal' };
+  const isPaid = purchase.method !== 'paypal';
+  const known: Purchase = { option: nameOption(offer.option), ...purchase, isPaid };
   await purchases.keep(offer.quest._id, known);
   return start(offer, known);
 }

@@ -13,7 +13,7 @@ import { openWebPage } from '@/core/webPage';
 import { openDashboard } from '@/screensV2/Missions';
 
 import type { PaymentMethod } from '../records';
-import { type Ending, type Offer, paid, pay, settle, start } from './buy';
+import { type Ending, type Offer, paid, pay, settle, startFree } from './buy';
 
 /**
  * Buying a quest on its page. One step runs at a time, and the page is busy until it has ended. `isWaiting`: something
@@ -39,12 +39,11 @@ export function useQuestPurchase(offer: Offer | undefined, stripeKey: string) {
   };
 
   const openProvider = ({ type, address: pageLink }: Extract<Ending, { is: 'page' }>) => {
-    const option = offer?.option?.is_plan_option ? offer.option._id : undefined;
     if (type === 'fire')
       return openWebPage({
         pageLink,
         type,
-        callback: () => run(now => paid(now, { method: 'fire', option })),
+        callback: () => run(now => paid(now, { method: 'fire' })),
         onBackPress: () => offer && onFireSuccess(offer.quest),
       });
     openWebPage({
@@ -53,7 +52,7 @@ export function useQuestPurchase(offer: Offer | undefined, stripeKey: string) {
       callback: (_, returned) => {
         // The quest starts on its own page
         if (currentScreen() === 'webScreen') goBack();
-        return run(now => paid(now, { method: 'paypal', option, returned }));
+        return run(now => paid(now, { method: 'paypal', returned }));
       },
     });
   };
@@ -70,7 +69,7 @@ export function useQuestPurchase(offer: Offer | undefined, stripeKey: string) {
   return {
     isBusy,
     isWaiting,
-    startFree: () => run(start),
+    startFree: () => run(startFree),
     pay: (method: PaymentMethod, bank?: BankCurrency) => run(now => pay(now, method, bank)),
     /** Asks for the start of what has been paid. */
     retry: () => run(settle),

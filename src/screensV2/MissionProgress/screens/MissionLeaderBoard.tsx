@@ -36,7 +36,7 @@ export function MissionLeaderBoard({ route: { params } }: ScreenProps<'missionLe
             <Row alignItems="center" justifyContent="space-between" style={styles.row}>
               <MemberView member={row.user_info} hideEmail />
               <MyText type="M">
-                {String((row as Record<string, unknown>)[varibale] ?? 0)}
+                {(row as object as Record<string, string | number | undefined>)[varibale] ?? 0}
                 {postFix}
               </MyText>
             </Row>
