@@ -86,8 +86,9 @@ test('each day keeps its own page, also when it loads late or not at all', async
 
   const turnTo = async (day: string, arrow: string) => {
     await page.getByLabel('Select Date').click();
-    if (!(await button(page, day).isVisible())) await button(page, arrow).click();
-    await button(page, day).click();
+    const cell = page.getByRole('radio', { name: day, exact: true });
+    if (!(await cell.isVisible())) await button(page, arrow).click();
+    await cell.click();
     await button(page, 'Done').click();
   };
   await sandbox.next('get_diary_with_date', { refuse: { code: 500, message: 'Not now' } });

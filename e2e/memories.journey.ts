@@ -18,6 +18,9 @@ const pick = async (page: Page, photo: string) => {
   await button(page, 'Photo Gallery').click();
   await (await chooser).setFiles(`sandbox/files/photos/${photo}.jpg`);
 };
+/** A card is read out with all that it says. */
+const card = (page: Page, title: string) =>
+  page.getByRole('button', { name: new RegExp(`^${title}(?!\\d)`) });
 const confirm = (page: Page) => button(page, 'OK').click();
 
 test('a category and its affirmation: nothing typed is lost, nothing is added twice', async ({
@@ -40,7 +43,7 @@ test('a category and its affirmation: nothing typed is lost, nothing is added tw
   await confirm(page);
   await expect(name).toHaveValue('Love & Friends');
   await button(page, 'Save').click();
-  await button(page, 'Love & Friends').click();
+  await card(page, 'Love & Friends').click();
 
   await expect(page.getByText('No affirmations yet!')).toBeVisible();
   await button(page, 'Add an affirmation').click();
@@ -61,7 +64,7 @@ test('a category and its affirmation: nothing typed is lost, nothing is added tw
   await form.getByRole('button', { name: 'Update' }).click();
   await expect(page.getByText('No affirmations yet!')).toBeVisible();
   await button(page, 'Back').click();
-  await button(page, 'Money').click();
+  await card(page, 'Money').click();
   await expect(page.getByText('I call first')).toBeVisible();
   await menu(page, 0, 'Delete');
   await expect(page.getByText('No affirmations yet!')).toBeVisible();
@@ -73,12 +76,12 @@ test('memories are found, and a new one is kept with its pictures', async ({ sta
   const search = page.getByRole('textbox', { name: 'Search' });
   await search.fill('water');
   await search.press('Enter');
-  await expect(button(page, 'Morning at the lake')).toBeVisible();
-  await expect(button(page, 'The summit, with Ruth')).toBeHidden();
+  await expect(card(page, 'Morning at the lake')).toBeVisible();
+  await expect(card(page, 'The summit, with Ruth')).toBeHidden();
   await button(page, 'Clear').click();
   await button(page, 'Newest First').click();
   await button(page, 'Oldest First').click();
-  await expect(button(page, 'Sunday walk 1')).toBeVisible();
+  await expect(card(page, 'Sunday walk 1')).toBeVisible();
   const last = (await sandbox.requests('get_magic_memories')).at(-1);
   expect(last?.body).toEqual({ search_text: '', sort_by: 'oldest_first' });
 
@@ -98,7 +101,7 @@ test('memories are found, and a new one is kept with its pictures', async ({ sta
   await button(page, 'Save').click();
   await confirm(page);
   await button(page, 'Save').click();
-  await button(page, 'The swing').click();
+  await card(page, 'The swing').click();
   expect(await sandbox.requests('add_magic_moment')).toHaveLength(1);
 
   await expect(page.getByText('01 June 2025')).toBeVisible();
@@ -108,6 +111,6 @@ test('memories are found, and a new one is kept with its pictures', async ({ sta
   await expect(page.getByRole('heading', { name: 'The old swing' })).toBeVisible();
   await menu(page, 0, 'Delete');
   await confirm(page);
-  await expect(button(page, 'Sunday walk 1')).toBeVisible();
-  await expect(button(page, 'The old swing')).toBeHidden();
+  await expect(card(page, 'Sunday walk 1')).toBeVisible();
+  await expect(card(page, 'The old swing')).toBeHidden();
 });

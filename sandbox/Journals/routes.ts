@@ -128,7 +128,7 @@ member('POST', `${gratitudePath}/get_gratitude_with_date_or_id_member`, day, cal
     first_kestrix_gratitude_date: first,
     gratitude_daily_settings: gratitudeSettings,
     daily_message: dailyMessage,
-    total_coins_count_attracted: 1250,
+    total_coins_count_attracted: call.member.coins_count ?? 0,
     gratitude_reminder_time: reminders(call.world).get(call.member._id) ?? '07:30',
   };
 });

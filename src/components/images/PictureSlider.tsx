@@ -46,6 +46,8 @@ export function PictureSlider({ pictures, width, defaultHeight = 230 }: Props) {
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
+        tabIndex={0}
+        aria-label="Pictures"
         scrollEventThrottle={16}
         style={{ width, height: heights[pictures[shown] ?? ''] ?? defaultHeight }}
         onScroll={event => follow(event.nativeEvent.contentOffset.x)}

@@ -45,7 +45,7 @@ export function JournalCalendar({ date, first, today, onCancel, onDone }: Props)
       </View>
       <View style={styles.week} aria-hidden>
         {['Mo', 'Tu', 'We', 'Th', 'Fr', 'Sa', 'Su'].map(name => (
-          <MyText key={name} fontSize={12} color={colors.gray} align="center" style={styles.cell}>
+          <MyText key={name} fontSize={12} color={colors.grayText} align="center" style={styles.cell}>
             {name}
           </MyText>
         ))}
@@ -56,9 +56,9 @@ export function JournalCalendar({ date, first, today, onCancel, onDone }: Props)
             <View key={day ?? i} style={styles.cell}>
               {day && (
                 <Pressable
-                  role="button"
+                  role="radio"
                   aria-label={writtenDay(day, 'D MMMM YYYY')}
-                  aria-selected={day === picked}
+                  aria-checked={day === picked}
                   disabled={day < first || day > today}
                   style={[styles.day, day === today && styles.today, day === picked && styles.picked]}
                   onPress={() => setPicked(day)}

@@ -21,7 +21,7 @@ export function PictureCard({ picture, title, text, date, menu, onPress }: Props
   const width = useWindowDimensions().width - 2 * theme.gaps.sides;
   return (
     <View style={styles.card}>
-      <Pressable role={onPress && 'button'} aria-label={title} disabled={!onPress} onPress={onPress}>
+      <Pressable role={onPress && 'button'} disabled={!onPress} onPress={onPress}>
         {picture ? (
           <AutoSizeImage source={{ uri: picture }} width={width} defaultSize={{ height: 220 }} />
         ) : (
