@@ -1,1 +1,0 @@
-export { useJournalChanges } from './changes';
