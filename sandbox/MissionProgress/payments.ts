@@ -23,6 +23,11 @@ function ordered({ world, member: self, body }: MemberCall) {
   if (!plan || !option || option.is_free) throw new Refusal(404, 'This quest can not be bought');
   const isOver = progressOf(world, self._id, quest._id) || isBought(world, self._id, quest._id);
   if (isOver) throw new Refusal(409, 'You have bought this quest already');
+  if (purchaseOf(world, self._id, quest._id)?.status === 'pending')
+    throw new Refusal(409, 'Your bank payment is still on its way');
+  const coins = option.use_with_coins ? (option.coins_to_deduct ?? 0) : 0;
+  if ((self.coins_count ?? 0) < coins)
+    throw new Refusal(402, `This option also takes ${coins} of your coins`);
   return { quest, plan, option, price: option.total_amount_after_discount ?? 0 };
 }
 

@@ -9,6 +9,7 @@ import { MyText } from '@/components/text/MyText';
 
 import { LessonInfoModal, type LessonInfoModalHandle } from './LessonInfoModal';
 import { LessonView } from './LessonView';
+import { LessonView1 } from './LessonView1';
 import { LessonView2 } from './LessonView2';
 
 const description =
@@ -44,6 +45,9 @@ function Cards() {
           enableSelection
           isSelected
         />
+      </Sample>
+      <Sample title="LessonView1">
+        <LessonView1 {...card} duration="00:20:00" />
       </Sample>
       <Sample title="LessonView2">
         <LessonView2

@@ -28,7 +28,7 @@ type GooglePay = {
 
 /** The card processor. Nothing here throws. */
 export type Payments = {
-  /** Comes before everything else; a screen may set it up again with another key. */
+  /** Comes before everything else, the card field too; a screen may set it up again with another key. */
   setUp: (publishableKey: string) => Promise<boolean>;
   /**
    * Pays what the client secret stands for with the card in the field. A secret is paid once: when the answer to an

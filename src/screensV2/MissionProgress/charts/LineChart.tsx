@@ -32,7 +32,7 @@ export function LineChart({ labels, lines, width, height, least = 0, most, onPoi
   return (
     <View style={styles.row}>
       <ValueAxis height={height} least={least} most={most} />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.scroll}>
+      <ScrollView horizontal tabIndex={0} showsHorizontalScrollIndicator={false} style={styles.scroll}>
         <View style={{ width: width - axisWidth, height: height + 30 }}>
           <Svg
             width={width - axisWidth}

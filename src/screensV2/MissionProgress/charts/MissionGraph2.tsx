@@ -45,7 +45,12 @@ export function MissionGraph2({ data, questions, noheading = false, viewReport, 
         <>
           <View style={styles.chart}>
             <ValueAxis height={height} most={most} />
-            <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.bars}>
+            <ScrollView
+              horizontal
+              tabIndex={0}
+              showsHorizontalScrollIndicator={false}
+              contentContainerStyle={styles.bars}
+            >
               {data.map((bar, i) => (
                 <Bar
                   key={i}

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { HeadingWebview } from '@/components/html/HeadingWebview';
 import { AutoSizeImage } from '@/components/images/AutoSizeImage';
@@ -43,7 +43,9 @@ export function Overview({ mission: look, isFocused }: Props) {
         totalCoins={mission.rewarded_coins}
         acheivedCoins={look.attracted_coins}
       />
-      <HeadingWebview html={mission.detailed_description} />
+      <View style={styles.text}>
+        <HeadingWebview html={mission.detailed_description} />
+      </View>
       {days && (
         <>
           {!!heading && (
@@ -65,5 +67,6 @@ export function Overview({ mission: look, isFocused }: Props) {
 const styles = StyleSheet.create({
   content: { paddingTop: 10, paddingHorizontal: 10, paddingBottom: 20 },
   picture: { borderRadius: 10 },
+  text: { marginTop: 15 },
   heading: { marginTop: 20, color: colors.primary2, fontSize: theme.textSize.title },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { firebaseEventsObj as events, firebaseEvents } from '@/core/analytics';
 import { showAlert } from '@/core/feedback';
@@ -9,6 +9,7 @@ import type { MissionRecord } from '@/core/records/mission';
 import { missionScreens } from '@/core/session/linkedMission';
 import { refreshSession } from '@/core/session/refreshSession';
 import { dispatch, setAffliateForMission } from '@/core/store';
+import { useOnce } from '@/core/useOnce';
 import { openWebPage } from '@/core/webPage';
 import { openDashboard } from '@/screensV2/Missions';
 
@@ -20,23 +21,20 @@ import { type Ending, type Offer, paid, pay, settle, startFree } from './buy';
  * has been paid, or may have been, and the quest has not started yet.
  */
 export function useQuestPurchase(offer: Offer | undefined, stripeKey: string) {
-  const [isBusy, setIsBusy] = useState(false);
+  const { running, once } = useOnce<'purchase'>();
   const [isWaiting, setIsWaiting] = useState(false);
-  const isRunning = useRef(false);
+  const [isReady, setIsReady] = useState(false);
 
-  const run = async (step: (offer: Offer) => Promise<Ending | undefined>) => {
-    if (!offer || isRunning.current) return;
-    isRunning.current = true;
-    setIsBusy(true);
-    const ending = await step(offer);
-    isRunning.current = false;
-    setIsBusy(false);
-    setIsWaiting(ending?.is === 'waiting');
-    if (ending?.is === 'started') return onStarted(offer, ending.method);
-    if (ending?.is === 'waiting') showAlert('Error', ending.message);
-    if (ending?.is === 'refused' && ending.title) showAlert(ending.title, ending.text);
-    if (ending?.is === 'page') openProvider(ending);
-  };
+  const run = (step: (offer: Offer) => Promise<Ending | undefined>) =>
+    once('purchase', async () => {
+      if (!offer) return;
+      const ending = await step(offer);
+      setIsWaiting(ending?.is === 'waiting');
+      if (ending?.is === 'started') onStarted(offer, ending.method);
+      if (ending?.is === 'waiting') showAlert('Error', ending.message);
+      if (ending?.is === 'refused' && ending.title) showAlert(ending.title, ending.text);
+      if (ending?.is === 'page') openProvider(ending);
+    });
 
   const openProvider = ({ type, address: pageLink }: Extract<Ending, { is: 'page' }>) => {
     if (type === 'fire')
@@ -57,18 +55,20 @@ export function useQuestPurchase(offer: Offer | undefined, stripeKey: string) {
     });
   };
 
-  const resume = useEffectEvent(async () => {
-    await payments.setUp(stripeKey);
-    await run(settle);
+  const resume = useEffectEvent(() => {
+    setIsReady(true);
+    void run(settle);
   });
   const questId = offer?.quest._id;
   useEffect(() => {
-    if (questId) void resume();
-  }, [questId]);
+    if (questId) void payments.setUp(stripeKey).then(() => resume());
+  }, [questId, stripeKey]);
 
   return {
-    isBusy,
+    isBusy: running !== undefined,
     isWaiting,
+    /** Whether a card can be typed. */
+    isReady,
     startFree: () => run(startFree),
     pay: (method: PaymentMethod, bank?: BankCurrency) => run(now => pay(now, method, bank)),
     /** Asks for the start of what has been paid. */
@@ -76,14 +76,17 @@ export function useQuestPurchase(offer: Offer | undefined, stripeKey: string) {
   };
 }
 
-async function onStarted({ quest, affiliate }: Offer, method?: PaymentMethod) {
+function onStarted({ quest, affiliate }: Offer, method?: PaymentMethod) {
   if (affiliate) dispatch(setAffliateForMission(''));
   void refreshSession();
   // A bank's page is still open then, and leads on by itself
   if (method !== 'fire') openDashboard(quest);
   else if (currentScreen() !== 'webScreen') onFireSuccess(quest);
-  const replacementArr: [string, string][] = [['{mission_title}', quest.title ?? '']];
-  const bought = method ? events.onQuestPurchasedPaid : events.onQuestPurchasedFree;
+  void measure(quest, method ? events.onQuestPurchasedPaid : events.onQuestPurchasedFree);
+}
+
+async function measure({ title = '' }: MissionRecord, bought: string) {
+  const replacementArr: [string, string][] = [['{mission_title}', title]];
   await firebaseEvents({ event: bought, replacementArr });
   await firebaseEvents({ event: events.onQuestStarted, replacementArr });
 }

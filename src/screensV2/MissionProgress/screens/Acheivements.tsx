@@ -102,10 +102,10 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 30, overflow: 'hidden' },
   band: {
     position: 'absolute',
-    top: -260,
+    top: -760,
     alignSelf: 'center',
     width: 900,
-    height: 400,
+    height: 900,
     borderRadius: 450,
     backgroundColor: colors.boxColor,
   },

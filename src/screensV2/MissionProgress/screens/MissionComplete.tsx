@@ -57,9 +57,11 @@ export function MissionComplete({ route: { params } }: ScreenProps<'missionComep
         <View style={[styles.close, video && styles.over]}>
           <CrossBtn onPress={onClose} />
         </View>
-        <HeadingWebview
-          html={fillPlaces(texts.complete_mission_description, { mission_title: mission.title })}
-        />
+        <View style={styles.text}>
+          <HeadingWebview
+            html={fillPlaces(texts.complete_mission_description, { mission_title: mission.title })}
+          />
+        </View>
         <MissionRewardView
           isQuest={isQuest}
           questReplayAccessDays={isQuest ? mission.replay_days : ''}
@@ -102,6 +104,7 @@ const styles = StyleSheet.create({
   content: { padding: 10, paddingBottom: 30 },
   close: { alignSelf: 'flex-end', marginBottom: 10 },
   over: { position: 'absolute', top: 20, right: 20 },
+  text: { marginVertical: 10 },
   spinner: { marginTop: 20 },
   footer: { paddingHorizontal: 10, paddingBottom: 10 },
 });

@@ -39,6 +39,8 @@ export function QuestPlan({ route: { params } }: ScreenProps<'questPlanScreen'>)
     record?.key_data?.publish_key ?? '',
   );
 
+  const isPending = [record, quest].some(one => one?.quest_payment_status === 'pending');
+
   // A payment under way is waited for
   const leave = () => {
     if (!purchase.isBusy) goBack();
@@ -57,13 +59,12 @@ export function QuestPlan({ route: { params } }: ScreenProps<'questPlanScreen'>)
       <Header text={quest?.title} hideProfile borderWidth={0} backfunction={leave} />
       {quest && plan && (
         <FormScroll contentStyle={styles.content}>
-          {purchase.isWaiting ? (
+          {purchase.isWaiting || isPending ? (
             <View style={styles.notice}>
-              <MyText style={theme.main.descriptionWhite}>
-                Your payment is with us, but your quest could not start yet. Try again: you will not pay a
-                second time.
-              </MyText>
-              <NewGradientButton title="Start Now" loading={purchase.isBusy} onPress={purchase.retry} />
+              <MyText style={theme.main.descriptionWhite}>{isPending ? pending : waiting}</MyText>
+              {!isPending && (
+                <NewGradientButton title="Start Now" loading={purchase.isBusy} onPress={purchase.retry} />
+              )}
             </View>
           ) : (
             <>
@@ -86,7 +87,7 @@ export function QuestPlan({ route: { params } }: ScreenProps<'questPlanScreen'>)
                   onPress={purchase.startFree}
                 />
               )}
-              {option && !option.is_free && (
+              {option && !option.is_free && purchase.isReady && (
                 <QuestPayements
                   plan={plan}
                   optionId={option._id}
@@ -104,6 +105,11 @@ export function QuestPlan({ route: { params } }: ScreenProps<'questPlanScreen'>)
     </RootView>
   );
 }
+
+const waiting =
+  'Your payment is with us, but your quest could not start yet. Try again: you will not pay a second time.';
+const pending =
+  'Your payment is in process. Bank payments take some time to complete. As soon as it is successful, you will get access to this QUEST.';
 
 /** The quest's own page hands everything over; others only name the quest. */
 async function loadOffer({ quest, questId, plan, stripeKey }: Params) {

@@ -22,23 +22,24 @@ export function Report({ route: { params } }: ScreenProps<'missionReportScreen'>
   const { missionId } = params;
   const { record, state, reload } = useRecord(() => call(missionLook, { missionId }));
   const look = record ?? (params.mission as DashboardReply | undefined);
+  const mission = look?.mission;
   const reveal = useReveal();
   return (
     <RootView hideCart>
-      <Header text={look && `${look.mission.title}'s Report`} hideProfile />
-      {look && (
+      <Header text={mission && `${mission.title}'s Report`} hideProfile />
+      {look && mission && (
         <>
           <ScrollView
             contentContainerStyle={styles.content}
             showsVerticalScrollIndicator={false}
             {...reveal.page}
           >
-            <HeadingWebview html={look.mission.content_settings?.mission_report_content} />
+            <HeadingWebview html={mission.content_settings?.mission_report_content} />
             <MissionRewardView
-              duration={look.mission.mission_duration}
-              badges={look.mission.badge_configration}
+              duration={mission.mission_duration}
+              badges={mission.badge_configration}
               badgesEarned={look.mission_badges_earned}
-              totalCoins={look.mission.rewarded_coins}
+              totalCoins={mission.rewarded_coins}
               acheivedCoins={look.attracted_coins}
             />
             <AnswerReport look={look} showData={reveal.isSeen} bars={reveal.part} />
@@ -46,12 +47,12 @@ export function Report({ route: { params } }: ScreenProps<'missionReportScreen'>
           <View style={styles.footer}>
             <UpgradeButton
               setting={look.membership_upgrade_button_setting}
-              mission={look.mission}
+              mission={mission}
               event={events.missionReportUpgradeBtn}
             />
             <BookCallButton
               setting={look.book_a_call_button_setting}
-              mission={look.mission}
+              mission={mission}
               event={events.missionBookCallReportBtn}
             />
           </View>
