@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { draftOf } from '@/core/drafts';
 import { showError } from '@/core/feedback';
 import { type Success, succeeded } from '@/core/server';
+import { todayOfMember } from '@/core/time/days';
 import { useReturn } from '@/core/useReturn';
 import { announceJournalChange, useJournalChanges } from '../changes';
-import { todayOfMember } from '../dates';
 import { isSameForm, type Journal, type JournalDay, type JournalForm, type SavedEntry } from '../journal';
 
 type Held<Day> = {

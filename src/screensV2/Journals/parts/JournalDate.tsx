@@ -3,8 +3,9 @@ import { useState } from 'react';
 import calendar from '@/assets/icons/calendar.png';
 import { MyToucahleTextField } from '@/components/fields/MyToucahleTextField';
 import { Sheet } from '@/components/sheets/Sheet';
+import { todayOfMember } from '@/core/time/days';
 
-import { todayOfMember, turnDate } from '../dates';
+import { turnDate } from '../dates';
 import { JournalCalendar } from './JournalCalendar';
 
 type Props = {

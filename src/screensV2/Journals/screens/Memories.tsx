@@ -18,10 +18,10 @@ import { usePagedList } from '@/core/lists/usePagedList';
 import { openScreen } from '@/core/navigation';
 import { call } from '@/core/server';
 import { colors, theme } from '@/core/theme';
+import { writtenDay } from '@/core/time/days';
 import { usePageText } from '@/core/usePageText';
 
 import { type MemoryFilter, memoryPage } from '../api';
-import { writtenDay } from '../dates';
 import { PictureCard } from '../parts/PictureCard';
 import { addressOf } from '../pictures';
 

@@ -1,0 +1,45 @@
+import moment from 'moment';
+
+import { getState } from '../store';
+import { convertTimezoneForTimeV2, formatTime } from './zones';
+
+/** A day is a text, "2027-01-31", and has no zone. */
+export const todayOfMember = () => clockOfMember('YYYY-MM-DD');
+
+/** What the member's clock shows now. */
+export const clockOfMember = (pattern: string) =>
+  formatTime(convertTimezoneForTimeV2(new Date(), getState()), pattern);
+
+/** Writes a day in another pattern. What a text says about the time is passed over. */
+export const writtenDay = (text: string, pattern: string) =>
+  formatTime(moment.utc(text.slice(0, 10), 'YYYY-MM-DD'), pattern);
+
+/** Some days, weeks or months later; the last day of a month that is too short for the day itself. */
+export const dayAfter = (day: string, by: number, unit: 'day' | 'week' | 'month' = 'day') =>
+  moment.utc(day).add(by, unit).format('YYYY-MM-DD');
+
+/** 0 for Sunday to 6 for Saturday. */
+export const weekdayOf = (day: string) => moment.utc(day).day();
+
+export const weekdays = [
+  'Sunday',
+  'Monday',
+  'Tuesday',
+  'Wednesday',
+  'Thursday',
+  'Friday',
+  'Saturday',
+] as const;
+
+/** The weeks of a month ("2027-02"), from this weekday on, with gaps where the neighbouring months lie. */
+export function weeksOf(month: string, firstWeekday = 1) {
+  const first = `${month}-01`;
+  const gaps = (weekdayOf(first) - firstWeekday + 7) % 7;
+  const days = [
+    ...Array.from({ length: gaps }, () => undefined),
+    ...Array.from({ length: moment.utc(first).daysInMonth() }, (_, i) => dayAfter(first, i)),
+  ];
+  return Array.from({ length: Math.ceil(days.length / 7) }, (_, week) =>
+    Array.from({ length: 7 }, (_, day) => days[week * 7 + day]),
+  );
+}
