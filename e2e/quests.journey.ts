@@ -125,6 +125,10 @@ test('a quest is paid at PayPal, or from a bank account, which takes its time', 
   await provider.getByText('Pay £49').click();
   await expect(page.getByText('Your payment is in process')).toBeVisible();
   expect((await sandbox.requests('payment/quest'))[0]?.body).toMatchObject({ currency: 'eur' });
+  // Until then it can't be paid in another way
+  await button(page, 'See the plans').click();
+  await expect(page.getByText('Your payment is in process').last()).toBeVisible();
+  await expect(page.getByPlaceholder('Card Number')).toBeHidden();
   expect(await charges(sandbox)).toHaveLength(1);
 });
 

@@ -30,8 +30,8 @@ export type Ending =
 
 const refused = (title: string, text?: string): Ending => ({ is: 'refused', title, text });
 
-/** Whether a request may have been carried out all the same. */
-const isUnclear = ({ code }: Failure) => code === 'ERR_NETWORK' || code >= 500;
+/** Whether a request may have been carried out all the same, or was turned away for another reason than its content. */
+const isUnclear = ({ code }: Failure) => code === 'ERR_NETWORK' || code === 401 || code >= 500;
 
 const nameOption = (option?: PlanOption) => (option?.is_plan_option ? option._id : undefined);
 

@@ -6,6 +6,7 @@ import { currentScreen, goBack, resetAll } from '@/core/navigation';
 import { payments } from '@/core/platform/payments';
 import type { BankCurrency } from '@/core/records/memberInit';
 import type { MissionRecord } from '@/core/records/mission';
+import { sessionNumber } from '@/core/session/endSession';
 import { missionScreens } from '@/core/session/linkedMission';
 import { refreshSession } from '@/core/session/refreshSession';
 import { dispatch, setAffliateForMission } from '@/core/store';
@@ -28,7 +29,9 @@ export function useQuestPurchase(offer: Offer | undefined, stripeKey: string) {
   const run = (step: (offer: Offer) => Promise<Ending | undefined>) =>
     once('purchase', async () => {
       if (!offer) return;
+      const session = sessionNumber();
       const ending = await step(offer);
+      if (session !== sessionNumber()) return;
       setIsWaiting(ending?.is === 'waiting');
       if (ending?.is === 'started') onStarted(offer, ending.method);
       if (ending?.is === 'waiting') showAlert('Error', ending.message);
