@@ -31,3 +31,4 @@ import './Chat/routes.ts';
 import './Chat/live.ts';
 import './Chat/pods.ts';
 import './Programmes/routes.ts';
+import './Profile/routes.ts';

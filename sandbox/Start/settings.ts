@@ -57,6 +57,10 @@ export const guestSettings = (): GuestInit => ({
       onboarding_description_3: 'Badges, coins and journals that remember every step.',
       button_text: 'Let us begin',
     },
+    privacy_policy_link: 'https://www.orivel.example/privacy',
+    terms_and_condition_link: 'https://www.orivel.example/terms',
+    account_deletion_description:
+      '<h3>Before you go</h3><p>Deleting your account takes away, for good:</p><ul><li>your missions, coins and badges</li><li>your journals, memories and affirmations</li><li>your posts, comments and chats</li></ul><p>Running subscriptions end with it. If something has gone wrong, <b>our support team is glad to help first</b>.</p>',
     app_update_description: '<p>A new version is ready, with a calmer journal and faster videos.</p>',
   },
   content_setting: {

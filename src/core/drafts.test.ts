@@ -1,4 +1,4 @@
-import { draftOf } from './drafts';
+import { draftOf, forgetWriting } from './drafts';
 import { storage } from './platform/storage';
 import { dispatch, getState, setMember } from './store';
 
@@ -21,4 +21,20 @@ test('a draft outlives the app until it is let go, and belongs to one member', a
   await jest.runAllTimersAsync();
   expect(await storage.getItem('@draft/maya/letter')).toBeNull();
   expect(getState().member?._id).toBe('sofia');
+});
+
+test('a deleted account leaves nothing that was written, and takes nothing from others', async () => {
+  jest.useFakeTimers();
+  for (const _id of ['maya', 'maya-2']) {
+    dispatch(setMember({ _id }));
+    draftOf('letter').keep('Dear');
+    await jest.runAllTimersAsync();
+  }
+  await storage.setItem('@outbox/maya', '[]');
+  dispatch(setMember({ _id: 'maya' }));
+  draftOf('note').keep('still on its way to the disk');
+  await forgetWriting('maya');
+  await jest.runAllTimersAsync();
+  expect(await draftOf('letter').read()).toBeUndefined();
+  expect(await storage.getAllKeys()).toEqual(['@draft/maya-2/letter']);
 });

@@ -42,3 +42,15 @@ export function draftOf<Draft>(name: string) {
     },
   };
 }
+
+/** Takes off the device what a member has written and not sent: the account is gone. */
+export async function forgetWriting(memberId: string) {
+  const isTheirs = (key: string) =>
+    [StorageKey.draft, StorageKey.outbox].some(kind => `${key}/`.startsWith(`${kind}/${memberId}/`));
+  for (const key of [...held.keys()].filter(isTheirs)) {
+    held.delete(key);
+    unwritten.delete(key);
+  }
+  const keys = await storage.getAllKeys().catch(() => []);
+  await storage.multiRemove(keys.filter(isTheirs)).catch(() => console.log('drafts stay'));
+}

@@ -123,6 +123,19 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   // Calendar and bookings
   // Shop and payments
   // Profile and settings
+  appSettings: () =>
+    import('@/screensV2/Profile/screens/DropdownSettings').then(file => file.DropdownSettings),
+  editProfile: () => import('@/screensV2/Profile/screens/EditProfile').then(file => file.EditProfile),
+  changePassword: () =>
+    import('@/screensV2/Profile/screens/ChangePassword').then(file => file.ChangePassword),
+  deleteAccount: () => import('@/screensV2/Profile/screens/DeleteAccount').then(file => file.DeleteAccount),
+  pushNotificationSettings: () =>
+    import('@/screensV2/Profile/screens/PushNotificationSettings').then(
+      file => file.PushNotificationSettings,
+    ),
+  changeAffiliateId: () =>
+    import('@/screensV2/Profile/screens/ChangeAffiliateIdScreen').then(file => file.ChangeAffiliateIdScreen),
+  salesScreen: () => import('@/screensV2/Profile/screens/Listing').then(file => file.Listing),
   // Support and help
 };
 

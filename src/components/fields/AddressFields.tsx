@@ -1,4 +1,5 @@
-import arrow from '@/assets/icons/arrow_down.png';
+import arrow from '@/assets/icons/down2.png';
+import { colors } from '@/core/theme';
 
 import type { Address } from './address';
 import { MyTextField2 } from './MyTextField2';
@@ -22,6 +23,7 @@ export const AddressFields = ({ address, onChange, onCountry }: Props) => (
       placeholder="Choose a country"
       value={address.country && `${address.country.flag} ${address.country.name}`}
       icon={arrow}
+      iconColor={colors.golden}
       onPress={onCountry}
     />
     {fields.map(({ name, label }) => (

@@ -11,10 +11,17 @@ export function webAddress(text: string) {
 
 /**
  * Opens an address outside the app: a web page, a mail or a call. Anything else is refused: it comes from members'
- * texts and replies.
+ * texts and replies. Returns what went wrong, if anything.
  */
-export function gotoURL(text: string) {
+export async function openOutside(text: string) {
   const url = webAddress(text) ?? /^(mailto|tel):.*/i.exec(text.trim())?.[0];
-  if (!url) return console.log('address refused');
-  Linking.openURL(url).catch(() => console.log('error opening URL'));
+  if (!url) return 'This address is not valid';
+  return Linking.openURL(url).then(
+    () => undefined,
+    (error: unknown) => (error instanceof Error ? error.message : String(error)),
+  );
 }
+
+/** The same, for what tells nobody when it fails. */
+export const gotoURL = (text: string) =>
+  void openOutside(text).then(problem => problem && console.log('address not opened'));

@@ -8,6 +8,7 @@ import {
   type RemoteMessage,
   setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging';
+import { applicationId } from 'expo-application';
 import {
   AndroidImportance,
   addNotificationResponseReceivedListener,
@@ -15,13 +16,15 @@ import {
   dismissAllNotificationsAsync,
   dismissNotificationAsync,
   getLastNotificationResponse,
+  getPermissionsAsync,
   type Notification,
+  type PermissionStatus,
   requestPermissionsAsync,
   scheduleNotificationAsync,
   setNotificationChannelAsync,
   setNotificationHandler,
 } from 'expo-notifications';
-import { Platform } from 'react-native';
+import { Linking, Platform } from 'react-native';
 
 import { StorageKey } from '../../session/storageKeys';
 import { colors } from '../../theme';
@@ -49,6 +52,10 @@ const fromNotice = ({ request }: Notification): PushMessage => ({
 /** Both packages see the server's messages; they are Firebase's, and the notices made here are Expo's. */
 const isOwn = ({ request: { trigger } }: Notification) =>
   !(trigger && 'type' in trigger && trigger.type === 'push');
+
+/** iOS may also allow notices without having asked. */
+const answerOf = ({ granted, status }: { granted: boolean; status: `${PermissionStatus}` }) =>
+  granted ? 'granted' : status;
 
 const quietly = async (work: Promise<unknown>) => {
   await work.catch((error: unknown) => console.log('push', error));
@@ -121,7 +128,17 @@ export const push: Push = {
           importance: AndroidImportance.HIGH,
         }),
       );
-    await quietly(requestPermissionsAsync());
+    return requestPermissionsAsync().then(answerOf, () => 'denied' as const);
+  },
+  permission: () => getPermissionsAsync().then(answerOf, () => 'denied' as const),
+  openSettings: async () => {
+    if (Platform.OS !== 'android') return quietly(Linking.openSettings());
+    const app = { key: 'android.provider.extra.APP_PACKAGE', value: applicationId ?? '' };
+    await quietly(
+      Linking.sendIntent('android.settings.APP_NOTIFICATION_SETTINGS', [app]).catch(() =>
+        Linking.openSettings(),
+      ),
+    );
   },
 
   onMessage: listener => onMessage(getMessaging(), message => listener(fromServer(message))),

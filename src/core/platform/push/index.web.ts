@@ -8,6 +8,8 @@ export type { PushData, PushMessage } from './types';
 const pressed = 'orivel:notice';
 const shownFor = 4000;
 const nothing = async () => {};
+const permission = async () =>
+  document.documentElement.dataset['notices'] === 'off' ? ('denied' as const) : ('granted' as const);
 const takeAway = (id: string) => document.querySelector(`[data-notice="${CSS.escape(id)}"]`)?.remove();
 
 /**
@@ -20,7 +22,10 @@ export const push: Push = {
   forgetDevice: async () => {
     for (const notice of document.querySelectorAll('[data-notice]')) notice.remove();
   },
-  askPermission: nothing,
+  // The notices are the page's own; a test takes the permission away here
+  permission,
+  askPermission: permission,
+  openSettings: nothing,
 
   onMessage: listener => {
     const { socket } = getState();

@@ -3,6 +3,8 @@ export type PushData = Partial<Record<string, string>>;
 
 export type PushMessage = { id?: string; title?: string; body?: string; data?: PushData };
 
+export type Permission = 'granted' | 'denied' | 'undetermined';
+
 type Subscribe = (listener: (message: PushMessage) => void) => () => void;
 
 /** Messages that the server sends to this device. Nothing here throws. */
@@ -13,8 +15,12 @@ export type Push = {
   getToken: () => Promise<string>;
   /** Gives up that address at sign-out. Where that fails it is tried again at the next start. */
   forgetDevice: () => Promise<void>;
-  /** Asks whether notices may be shown. The system asks the member once. */
-  askPermission: () => Promise<void>;
+  /** Asks whether notices may be shown, and returns the answer. The system asks the member once. */
+  askPermission: () => Promise<Permission>;
+  /** Whether the device lets the app show notices. */
+  permission: () => Promise<Permission>;
+  /** Opens the device's settings, where the member allows them. */
+  openSettings: () => Promise<void>;
   /** Messages that arrive while the app is on the screen: the system does not show those. */
   onMessage: Subscribe;
   /** Shows such a message as a notice; a second one with the same id replaces the first. */

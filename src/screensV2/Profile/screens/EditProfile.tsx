@@ -1,0 +1,152 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { NewGradientButton } from '@/components/buttons/NewGradientButton';
+import { NewSimpleButton } from '@/components/buttons/NewSimpleButton';
+import { MyTextField2 } from '@/components/fields/MyTextField2';
+import { BoxView } from '@/components/layout/boxes';
+import { FormScroll } from '@/components/layout/FormScroll';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { ImagePickerModalExtended } from '@/components/sheets/ImagePickerModalExtended';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { MyText } from '@/components/text/MyText';
+import { Imagesdomain } from '@/core/config';
+import { showAlert } from '@/core/feedback';
+import { call, succeeded } from '@/core/server';
+import { sessionNumber } from '@/core/session/endSession';
+import { storeValues } from '@/core/session/storedSession';
+import { dispatch, getState, setMember, setUserTimeZone } from '@/core/store';
+import { theme } from '@/core/theme';
+import { useLeave } from '@/core/useLeave';
+import { useRecord } from '@/core/useRecord';
+
+import { memberProfile, saveProfile } from '../api';
+import { BasicInformation } from '../parts/BasicInformation';
+import { ProfilePhoto } from '../parts/ProfilePhoto';
+import { type Step, StepBubbles } from '../parts/StepBubbles';
+import { links, missingInProfile, type ProfileForm, profileForm, savedProfile } from '../profile';
+
+/** The member changes what the programme knows of them. Going back leaves everything as it was. */
+export function EditProfile() {
+  const leave = useLeave();
+  const { record } = useRecord(() => call(memberProfile, undefined), {
+    isOnce: true,
+    onFailed: ({ message, hasEndedSession }) =>
+      hasEndedSession || showAlert('Error', message, [{ text: 'OK', onPress: leave }]),
+  });
+  const [isSaving, setIsSaving] = useState(false);
+  const isBusy = !record || isSaving;
+
+  const save = async (form: ProfileForm) => {
+    const session = sessionNumber();
+    setIsSaving(true);
+    const reply = await call(saveProfile, savedProfile(form));
+    setIsSaving(false);
+    if (session !== sessionNumber()) return;
+    if (!succeeded(reply)) return showAlert('Alert', reply.message);
+    const { existingMember: member } = reply;
+    if (member) {
+      await storeValues({ memberProfile: member, ClientTimeZone: member.time_zone }).catch(() => {});
+      dispatch(setMember(member));
+      dispatch(setUserTimeZone(member.time_zone ?? ''));
+    }
+    leave();
+  };
+
+  return (
+    <RootView>
+      <Header text="Edit Profile" hideProfile />
+      <View style={[styles.fill, isSaving && styles.busy]} aria-busy={isBusy}>
+        {record?.member && (
+          <Form
+            start={profileForm(record.member, getState().userTimeZone)}
+            storedPhoto={record.member.profile_image}
+            timeZones={record.timeZonesList ?? []}
+            onSave={save}
+          />
+        )}
+      </View>
+      {isBusy && <CustomLoader />}
+    </RootView>
+  );
+}
+
+type FormProps = {
+  start: ProfileForm;
+  /** Its key in the file store. */
+  storedPhoto?: string;
+  timeZones: string[];
+  onSave: (form: ProfileForm) => Promise<unknown>;
+};
+
+function Form({ start, storedPhoto, timeZones, onSave }: FormProps) {
+  const [form, setForm] = useState(start);
+  const [step, setStep] = useState<Step>(1);
+  const [isPicking, setIsPicking] = useState(false);
+  const change = (changes: Partial<ProfileForm>) => setForm(now => ({ ...now, ...changes }));
+  const goTo = (next: Step) => {
+    Keyboard.dismiss();
+    const missing = next === 2 ? missingInProfile(form) : undefined;
+    if (missing) showAlert(missing);
+    else setStep(next);
+  };
+  return (
+    <>
+      <FormScroll key={step} contentStyle={styles.page}>
+        <StepBubbles step={step} onStep={goTo} />
+        <ProfilePhoto
+          uri={form.photo?.uri ?? (storedPhoto && Imagesdomain + storedPhoto)}
+          onPress={() => {
+            Keyboard.dismiss();
+            setIsPicking(true);
+          }}
+        />
+        <BoxView style={styles.card}>
+          <MyText style={theme.main.heading} role="heading">
+            {step === 1 ? 'Basic information' : 'Social Links'}
+          </MyText>
+          {step === 1 ? (
+            <BasicInformation form={form} timeZones={timeZones} onChange={change} />
+          ) : (
+            links.map(({ name, label }) => (
+              <MyTextField2
+                key={name}
+                label={label}
+                value={form[name]}
+                keyboardType="url"
+                onChangeText={text => change({ [name]: text })}
+              />
+            ))
+          )}
+          {step === 1 ? (
+            <NewGradientButton title="Next" onPress={() => goTo(2)} />
+          ) : (
+            <View style={styles.buttons}>
+              <View style={styles.fill}>
+                <NewSimpleButton height={50} title="Previous" onPress={() => goTo(1)} />
+              </View>
+              <View style={styles.fill}>
+                <NewGradientButton title="Submit" onPress={() => onSave(form)} />
+              </View>
+            </View>
+          )}
+        </BoxView>
+      </FormScroll>
+      <ImagePickerModalExtended
+        isVisible={isPicking}
+        onCancel={() => setIsPicking(false)}
+        onImagePickerOpen={() => setIsPicking(false)}
+        onImagePicked={({ uri, file, type }) => change({ photo: { uri, file, type, name: 'Profile.jpg' } })}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  busy: { pointerEvents: 'none', opacity: 0.5 },
+  page: { padding: 10, paddingTop: 20, paddingBottom: 40 },
+  card: { marginTop: 20, padding: 15, gap: 15 },
+  buttons: { flexDirection: 'row', gap: 10, marginTop: 5 },
+});

@@ -1,0 +1,77 @@
+import { FlatList, StyleSheet } from 'react-native';
+
+import { BoxView, Row } from '@/components/layout/boxes';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { ListEmpty } from '@/components/states/ListEmpty';
+import { ListFailed } from '@/components/states/ListFailed';
+import { MyRefreshControl } from '@/components/states/MyRefreshControl';
+import { MyText } from '@/components/text/MyText';
+import { call } from '@/core/server';
+import { PrependCurency } from '@/core/text';
+import { colors, theme } from '@/core/theme';
+import { deviceTime } from '@/core/time/zones';
+import { useRecord } from '@/core/useRecord';
+
+import { referralSales } from '../api';
+import type { ReferralSale } from '../records';
+
+/** The member sees what recommendations have brought. */
+export function Listing() {
+  const { record, state, refresh } = useRecord(() => call(referralSales, undefined), { isOnce: true });
+  return (
+    <RootView>
+      <Header text="Sales" hideBackBtn />
+      <FlatList
+        data={record?.total_sales ?? []}
+        keyExtractor={(sale, index) => sale._id ?? String(index)}
+        renderItem={({ item, index }) => <Sale sale={item} place={index + 1} />}
+        refreshControl={
+          <MyRefreshControl refreshing={state === 'refreshing'} onRefresh={() => void refresh()} />
+        }
+        ListEmptyComponent={
+          record ? (
+            <ListEmpty />
+          ) : state === 'failed' ? (
+            <ListFailed onRetry={() => void refresh()} />
+          ) : undefined
+        }
+        contentContainerStyle={styles.list}
+      />
+      {state === 'loading' && <CustomLoader />}
+    </RootView>
+  );
+}
+
+function Sale({ sale, place }: { sale: ReferralSale; place: number }) {
+  const { user_name, transaction_date, currency = '', referral_commission } = sale;
+  const amount = Number(referral_commission ?? Number.NaN);
+  const lines = {
+    'User Name': user_name,
+    'Transaction Date': deviceTime(transaction_date, theme.dateTimeFormats.date),
+    Credit: Number.isFinite(amount) ? `${PrependCurency(currency)} ${amount.toFixed(2)}` : '-',
+  };
+  return (
+    <BoxView style={styles.box}>
+      <MyText type="B" color={colors.golden}>
+        {place}.
+      </MyText>
+      {Object.entries(lines).map(([label, value]) => (
+        <Row key={label} style={styles.line}>
+          <MyText color={colors.silver}>{label}</MyText>
+          <MyText align="right" style={styles.value}>
+            {value}
+          </MyText>
+        </Row>
+      ))}
+    </BoxView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { padding: 10, paddingBottom: 40 },
+  box: { marginTop: 0, marginBottom: 10, gap: 8 },
+  line: { gap: 15 },
+  value: { flex: 1 },
+});
