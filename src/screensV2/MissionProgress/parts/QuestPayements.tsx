@@ -44,6 +44,7 @@ export function QuestPayements({ plan, optionId, buttonTitle, isBusy, onPay }: P
 
   const selectMethod = (next: PaymentMethod, index: number) => {
     setChosen({ for: optionId, method: next });
+    if (next !== 'credit_card') card.current = undefined; // its field goes, and comes back empty
     row.current?.scrollTo({ x: (index + 0.5) * tile - width.current / 2, animated: true });
   };
   const paymentBtn = () => {

@@ -58,56 +58,58 @@ export function QuestPlan({ route: { params } }: ScreenProps<'questPlanScreen'>)
     <RootView hideCart>
       <Header text={quest?.title} hideProfile borderWidth={0} backfunction={leave} />
       {quest && plan && (
-        <FormScroll contentStyle={styles.content}>
-          {purchase.isWaiting || isPending ? (
-            <View style={styles.notice}>
-              <MyText style={theme.main.descriptionWhite}>{isPending ? pending : waiting}</MyText>
-              {!isPending && (
-                <NewGradientButton title="Start Now" loading={purchase.isBusy} onPress={purchase.retry} />
-              )}
-            </View>
-          ) : (
-            <>
-              <View role="radiogroup">
-                {options.map(one => (
-                  <OptionsView
-                    key={one._id}
-                    plan={plan}
-                    option={one}
-                    isSelected={one === option}
-                    onPress={() => setChosen(one._id)}
-                  />
-                ))}
+        <View style={[styles.form, purchase.isBusy && styles.busy]} aria-busy={purchase.isBusy}>
+          <FormScroll contentStyle={styles.content}>
+            {purchase.isWaiting || isPending ? (
+              <View style={styles.notice}>
+                <MyText style={theme.main.descriptionWhite}>{isPending ? pending : waiting}</MyText>
+                {!isPending && (
+                  <NewGradientButton title="Start Now" loading={purchase.isBusy} onPress={purchase.retry} />
+                )}
               </View>
-              {option?.is_free && (
-                <NewGradientButton
-                  title={buttonTitle}
-                  loading={purchase.isBusy}
-                  marginTop={25}
-                  onPress={purchase.startFree}
-                />
-              )}
-              {option && !option.is_free && purchase.isReady && (
-                <QuestPayements
-                  plan={plan}
-                  optionId={option._id}
-                  buttonTitle={buttonTitle}
-                  isBusy={purchase.isBusy}
-                  onPay={purchase.pay}
-                />
-              )}
-            </>
-          )}
-        </FormScroll>
+            ) : (
+              <>
+                <View role="radiogroup">
+                  {options.map(one => (
+                    <OptionsView
+                      key={one._id}
+                      plan={plan}
+                      option={one}
+                      isSelected={one === option}
+                      onPress={() => setChosen(one._id)}
+                    />
+                  ))}
+                </View>
+                {option?.is_free && (
+                  <NewGradientButton
+                    title={buttonTitle}
+                    loading={purchase.isBusy}
+                    marginTop={25}
+                    onPress={purchase.startFree}
+                  />
+                )}
+                {option && !option.is_free && purchase.isReady && (
+                  <QuestPayements
+                    plan={plan}
+                    optionId={option._id}
+                    buttonTitle={buttonTitle}
+                    isBusy={purchase.isBusy}
+                    onPay={purchase.pay}
+                  />
+                )}
+              </>
+            )}
+          </FormScroll>
+        </View>
       )}
-      {(state === 'loading' || purchase.isBusy) && <CustomLoader />}
+      {state === 'loading' && <CustomLoader />}
       {state === 'failed' && !record && <ListFailed onRetry={() => void reload()} />}
     </RootView>
   );
 }
 
 const waiting =
-  'Your payment is with us, but your quest could not start yet. Try again: you will not pay a second time.';
+  'Your payment was sent, but your quest has not started yet. Try again: you will not pay a second time.';
 const pending =
   'Your payment is in process. Bank payments take some time to complete. As soon as it is successful, you will get access to this QUEST.';
 
@@ -123,6 +125,9 @@ async function loadOffer({ quest, questId, plan, stripeKey }: Params) {
 }
 
 const styles = StyleSheet.create({
+  form: { flex: 1 },
+  // Nothing may change while a payment is under way
+  busy: { opacity: 0.7, pointerEvents: 'none' },
   content: { paddingHorizontal: 15, paddingBottom: 30 },
   notice: { marginTop: 20, padding: 15, gap: 10, borderRadius: 10, backgroundColor: colors.boxColor },
 });
