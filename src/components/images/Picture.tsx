@@ -11,7 +11,7 @@ export const Picture = ({ source, fit, alt, style, onLoad, onFailed }: PicturePr
     contentFit={fit}
     accessible={!!alt}
     accessibilityLabel={alt}
-    onLoad={event => onLoad(event.source)}
+    onLoad={event => onLoad?.(event.source)}
     onError={onFailed}
   />
 );

@@ -16,7 +16,7 @@ export const Picture = ({ source, fit, alt = '', style, onLoad, onFailed }: Pict
       decoding="async"
       style={{ ...filling, objectFit: fit, ...(StyleSheet.flatten(style) as CSSProperties | undefined) }}
       onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) =>
-        onLoad({ width, height })
+        onLoad?.({ width, height })
       }
       onError={({ currentTarget }) => {
         currentTarget.style.visibility = 'hidden'; // else the browser draws its own sign

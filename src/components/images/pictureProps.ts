@@ -10,6 +10,6 @@ export type PictureProps = {
   /** What it shows, for those who can't see it; nothing when it only decorates. */
   alt?: string;
   style?: StyleProp<ImageStyle>;
-  onLoad: (natural: Size) => void;
+  onLoad?: (natural: Size) => void;
   onFailed?: () => void;
 };

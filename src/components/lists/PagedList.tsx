@@ -19,11 +19,24 @@ type Props<Row> = Omit<
   list: List<Row>;
   renderRow: (row: Row, index: number) => ReactElement | null;
   emptyLabel?: string;
+  /**
+   * Lets a new row take over the views of one that has left, which makes large rows scroll more smoothly. Whatever
+   * such a row holds for itself has to say which record it belongs to. Goes with `getItemType`.
+   */
+  takesOver?: boolean;
   header?: ReactElement | null;
 };
 
 /** A list that comes page by page: its rows, and what stands in their place while there are none. */
-export function PagedList<Row>({ list, renderRow, emptyLabel, header, onScroll, ...more }: Props<Row>) {
+export function PagedList<Row>({
+  list,
+  renderRow,
+  emptyLabel,
+  header,
+  takesOver = false,
+  onScroll,
+  ...more
+}: Props<Row>) {
   const { rows, state } = list;
   const [rest] = useState(makeRest);
   const isWaiting = state === 'loading' || (state === 'refreshing' && rows.length === 0);
@@ -36,10 +49,13 @@ export function PagedList<Row>({ list, renderRow, emptyLabel, header, onScroll, 
       <ListRest value={rest}>
         <FlashList
           data={rows}
-          // A row keeps what it holds for itself: none takes over the state of another
-          renderItem={({ item, index }) => (
-            <Fragment key={list.keyOf(item)}>{renderRow(item, index)}</Fragment>
-          )}
+          renderItem={({ item, index }) =>
+            takesOver ? (
+              renderRow(item, index)
+            ) : (
+              <Fragment key={list.keyOf(item)}>{renderRow(item, index)}</Fragment>
+            )
+          }
           keyExtractor={row => list.keyOf(row)}
           onEndReached={() => void list.loadMore()}
           refreshControl={

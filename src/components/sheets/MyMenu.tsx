@@ -50,18 +50,20 @@ export function MyMenu({ anchor, onRequestClose, onRef, style, children }: Props
   return (
     <View ref={button} collapsable={false}>
       {anchor}
-      <Sheet
-        isVisible={!!place}
-        onRequestClose={onRequestClose}
-        place="free"
-        animation="fade"
-        duration={150}
-        label="Menu"
-      >
-        <View role="menu" style={[styles.menu, style, place]}>
-          {children}
-        </View>
-      </Sheet>
+      {place && (
+        <Sheet
+          isVisible
+          onRequestClose={onRequestClose}
+          place="free"
+          animation="fade"
+          duration={150}
+          label="Menu"
+        >
+          <View role="menu" style={[styles.menu, style, place]}>
+            {children}
+          </View>
+        </Sheet>
+      )}
     </View>
   );
 }

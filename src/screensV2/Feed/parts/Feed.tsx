@@ -150,6 +150,8 @@ export function Feed({ comingFrom = everywhere, from, feedId, openCommentModal, 
             inView={post._id === inView}
           />
         )}
+        takesOver
+        getItemType={post => post.feed_type}
         onViewableItemsChanged={onViewableItemsChanged}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}

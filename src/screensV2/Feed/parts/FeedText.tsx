@@ -12,7 +12,8 @@ type Props = { text: string; list?: Pick<MentionEntry, 'offset' | 'length'>[]; p
 
 /** A member's text with its links and mentions; a long one opens on demand. */
 export function FeedText({ text, list = [], padding = 10 }: Props) {
-  const [isCollapsed, setIsCollapsed] = useState(true);
+  const [opened, setOpened] = useState<string>();
+  const isCollapsed = opened !== text;
   const hasMore = isLong(text);
   return (
     <View style={{ padding }}>
@@ -33,7 +34,7 @@ export function FeedText({ text, list = [], padding = 10 }: Props) {
         {hasMore && (
           <>
             {isCollapsed && '... '}
-            <MyText type="M" color={colors.golden} onPress={() => setIsCollapsed(!isCollapsed)}>
+            <MyText type="M" color={colors.golden} onPress={() => setOpened(isCollapsed ? text : undefined)}>
               {isCollapsed ? 'See More' : ' See Less'}
             </MyText>
           </>

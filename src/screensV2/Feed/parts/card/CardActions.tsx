@@ -113,7 +113,8 @@ const styles = StyleSheet.create({
   counts: {
     flexDirection: 'row',
     marginHorizontal: 15,
-    paddingVertical: 10,
+    height: 36,
+    alignItems: 'center',
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: colors.tabDisbaleColor,
   },

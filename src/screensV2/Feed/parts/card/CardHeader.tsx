@@ -1,6 +1,7 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ProgressImage } from '@/components/images/ProgressImage';
+import { Picture } from '@/components/images/Picture';
 import { UserImage } from '@/components/images/UserImage';
 import { MyText } from '@/components/text/MyText';
 import { Imagesdomain } from '@/core/config';
@@ -8,13 +9,11 @@ import { colors } from '@/core/theme';
 import { useServerTime } from '@/core/time/useServerTime';
 
 import type { FeedPost } from '../../records';
-import { CardMenu } from './CardMenu';
-import type { CardHandlers } from './handlers';
 
-type Props = { post: FeedPost; handlers: CardHandlers };
+type Props = { post: FeedPost; children: ReactNode };
 
 /** Who wrote a post, when, and at which level of the community. */
-export function CardHeader({ post, handlers }: Props) {
+export function CardHeader({ post, children }: Props) {
   const { action_info: author, badge_level_info: level, createdAt } = post;
   const time = useServerTime();
   const icon = level?.icon?.thumbnail_1;
@@ -37,9 +36,11 @@ export function CardHeader({ post, handlers }: Props) {
         </MyText>
       </View>
       {icon && (
-        <ProgressImage source={{ uri: Imagesdomain + icon }} style={styles.level} resizeMode="contain" />
+        <View style={styles.level}>
+          <Picture source={{ uri: Imagesdomain + icon }} fit="contain" />
+        </View>
       )}
-      <CardMenu post={post} handlers={handlers} />
+      <View style={styles.menu}>{children}</View>
     </View>
   );
 }
@@ -48,5 +49,6 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', paddingTop: 12, paddingLeft: 12, paddingRight: 8 },
   author: { flex: 1, marginHorizontal: 10 },
   time: { marginTop: 2 },
+  menu: { width: 25, height: 25, marginLeft: 8 },
   level: { width: 22, height: 22 },
 });

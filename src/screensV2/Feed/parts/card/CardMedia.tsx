@@ -24,17 +24,17 @@ export function CardMedia({ post, handlers, winnerText }: Props) {
     case 'image':
       return pictures.length > 0 ? <ImagesForFeed list={pictures} /> : null;
     case 'video':
-      return video ? <VideoPlayer url={video} /> : null;
+      return video ? <VideoPlayer key={post._id} url={video} /> : null;
     case 'live':
       return (
         <>
           {isDev && <LivePicture {...post} />}
-          {!!code && <LiveEventPlayer code={code} />}
+          {!!code && <LiveEventPlayer key={post._id} code={code} />}
         </>
       );
     case 'embed_code':
       return code ? (
-        <View style={styles.page}>
+        <View key={post._id} style={styles.page}>
           <MyWebviewNew html={code} width={width - 40} baseStyle={theme.main.regular} />
         </View>
       ) : null;

@@ -1,5 +1,3 @@
-import { StyleSheet, View } from 'react-native';
-
 import { EntryMenu } from '@/components/sheets/EntryMenu';
 import { showAlert } from '@/core/feedback';
 import { useApp } from '@/core/store';
@@ -15,7 +13,7 @@ type Props = { post: FeedPost; handlers: CardHandlers };
 export function CardMenu({ post, handlers }: Props) {
   const member = useApp(state => state.member);
   const entries = menuOf(post, member);
-  if (entries.length === 0) return <View style={styles.space} />;
+  if (entries.length === 0) return null;
 
   const remove = () =>
     showAlert(
@@ -34,10 +32,5 @@ export function CardMenu({ post, handlers }: Props) {
     'Block User': () => handlers.onBlockPress(post),
   };
   const offered = Object.fromEntries(entries.map(entry => [entry, run[entry]]));
-  return <EntryMenu label="Post menu" entries={offered} style={styles.menu} />;
+  return <EntryMenu label="Post menu" entries={offered} />;
 }
-
-const styles = StyleSheet.create({
-  space: { width: 10 },
-  menu: { marginLeft: 8 },
-});

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors, theme } from '@/core/theme';
@@ -9,6 +9,7 @@ import { ReviewNotice } from '../ReviewNotice';
 import { CardActions } from './CardActions';
 import { CardHeader } from './CardHeader';
 import { CardMedia } from './CardMedia';
+import { CardMenu } from './CardMenu';
 import { EventBox } from './EventBox';
 import type { CardHandlers } from './handlers';
 import { RewardOverlay } from './RewardOverlay';
@@ -25,10 +26,14 @@ type Props = {
 /** One post of the community. It is drawn anew only when something of its own has changed. */
 export const FeedCard = memo(function FeedCard({ item, handlers, winnerText, inView }: Props) {
   const { is_reward_feed: isReward, reward_data: reward, event_info: event } = item;
+  // A card comes in two steps, each short enough for the list to scroll on
+  const hasButtons = useDeferredValue(true, false);
   return (
     <View style={[styles.card, isReward && styles.reward]} role="article" aria-label={labelOf(item)}>
-      {isReward && inView && reward?.reward_feed_gif && <RewardOverlay gif={reward.reward_feed_gif} />}
-      <CardHeader post={item} handlers={handlers} />
+      {isReward && inView && reward?.reward_feed_gif && (
+        <RewardOverlay key={item._id} gif={reward.reward_feed_gif} />
+      )}
+      <CardHeader post={item}>{hasButtons && <CardMenu post={item} handlers={handlers} />}</CardHeader>
       {item.description ? (
         <FeedText text={item.description} list={item.mentioned_users} />
       ) : (
@@ -41,7 +46,7 @@ export const FeedCard = memo(function FeedCard({ item, handlers, winnerText, inV
           <ReviewNotice of="post" />
         </View>
       ) : (
-        <CardActions post={item} handlers={handlers} />
+        <View style={styles.actions}>{hasButtons && <CardActions post={item} handlers={handlers} />}</View>
       )}
     </View>
   );
@@ -67,5 +72,6 @@ const styles = StyleSheet.create({
     boxShadow: `0 0 8px ${colors.primary2}88`,
   },
   gap: { height: 10 },
+  actions: { minHeight: 80 },
   notice: { margin: 10 },
 });
