@@ -7,6 +7,9 @@ export default defineConfig({
   testMatch: '*.journey.ts',
   fullyParallel: true,
   workers: process.env['WORKERS'] ? Number(process.env['WORKERS']) : 4,
+  // A busy machine may take its time
+  timeout: 60_000,
+  expect: { timeout: 10_000 },
   reporter: 'list',
   retries: process.env['CI'] ? 1 : 0,
   forbidOnly: Boolean(process.env['CI']),

@@ -201,6 +201,7 @@ test('a picture and a voice note go out, also after a refused try', async ({
   await expect(said(sofia, 'My view')).toBeVisible();
   await expect(sofia.getByRole('button', { name: 'Show the picture' })).toHaveCount(2);
 
+  await maya.waitForTimeout(500); // right after "Send", a press there counts as its second
   await press(maya, 'Record a voice note');
   await expect(maya.getByText('00:01')).toBeVisible();
   await press(maya, 'Send');
