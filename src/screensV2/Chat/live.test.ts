@@ -1,5 +1,5 @@
+import type { Outgoing } from './delivery';
 import { applyChatEvent, type ChatEvent, mergeNewest, mergeOlder, withOutgoing } from './live';
-import type { Outgoing } from './outbox';
 import type { ChatMessage } from './records';
 
 /** "a b" is a conversation of two messages, "a!" one that has been changed. */

@@ -1,4 +1,4 @@
-import type { Outgoing } from './outbox';
+import type { Outgoing } from './delivery';
 import type { ChatMessage } from './records';
 
 export type ChatEvent =

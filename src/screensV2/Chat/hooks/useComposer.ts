@@ -6,9 +6,9 @@ import { showAlert } from '@/core/feedback';
 import { sharedPlayer } from '@/core/platform/audio';
 import type { PickedPicture } from '@/core/platform/pickers';
 import { useRecorder } from '@/core/platform/recorder';
-
+import type { Outgoing } from '../delivery';
 import type { ChatRow } from '../live';
-import { type Outgoing, send } from '../outbox';
+import { send } from '../outbox';
 
 /** What is being written; the picture is a new one, or the key of the one that a message has. */
 type Writing = { text: string; picture?: PickedPicture | string };

@@ -18,17 +18,26 @@ type Props = {
 export function MessageList({ conversation, renderRow }: Props) {
   const { rows, older, next, loadOlder } = conversation;
   const list = useRef<FlashListRef<ChatRow>>(null);
+  // The list's own way to stay at the end loses a quick move upwards
   const isAtEnd = useRef(true);
-  const last = rows.at(-1);
-  const written = last?.outgoing?.kind === 'new' ? last.outgoing.id : undefined;
-
-  useEffect(() => {
-    if (written) list.current?.scrollToEnd({ animated: true });
-  }, [written]);
-
-  const follow = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
-    isAtEnd.current = contentSize.height - contentOffset.y - layoutMeasurement.height < 40;
+  const place = useRef({ y: Infinity, height: 0 });
+  const follow = ({ contentOffset: { y }, contentSize, layoutMeasurement }: NativeScrollEvent) => {
+    const { height } = contentSize;
+    const before = place.current;
+    place.current = { y, height };
+    if (height - y - layoutMeasurement.height < 40) isAtEnd.current = true;
+    else if (y < before.y && (height === before.height || !before.height)) isAtEnd.current = false;
   };
+
+  const last = rows.at(-1);
+  const isWritten = last?.outgoing?.kind === 'new';
+  const newest = last && rowKey(last._id);
+  const seen = useRef(newest);
+  useEffect(() => {
+    const isNew = seen.current && newest !== seen.current; // it opens at its end by itself
+    seen.current = newest;
+    if (isNew && (isWritten || isAtEnd.current)) list.current?.scrollToEnd({ animated: true });
+  }, [newest, isWritten]);
   return (
     <FlashList
       ref={list}
@@ -36,7 +45,7 @@ export function MessageList({ conversation, renderRow }: Props) {
       renderItem={({ item }) => <Fragment key={rowKey(item._id)}>{renderRow(item)}</Fragment>}
       keyExtractor={row => rowKey(row._id)}
       getItemType={row => row.message_type ?? 'general'}
-      maintainVisibleContentPosition={{ startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.1 }}
+      maintainVisibleContentPosition={{ startRenderingFromBottom: true }}
       onStartReached={() => older === 'resting' && void loadOlder()}
       onStartReachedThreshold={0.5}
       onScroll={event => follow(event.nativeEvent)}
