@@ -30,7 +30,20 @@ const mentoring: Written[] = Array.from({ length: 80 }, (_, i) => [
   (10 - i / 10) * day + (10 - (i % 10)) * 4,
 ]);
 
+/** Old and short conversations, enough to fill more than a screen. */
+const greetings = ['amara', 'hannah', 'layla', 'lucia', 'mateo', 'omar', 'tom', 'walter', 'ben', 'chloe'].map(
+  (name, i): WrittenChat => ({
+    id: `chat-maya-${name}`,
+    members: ['maya', name],
+    said: [
+      ['maya', 'It was lovely to meet you at the weekend!', (30 + i) * day],
+      [name, 'You too, Maya. Keep going!', (30 + i) * day - 45],
+    ],
+  }),
+);
+
 export const writtenChats: WrittenChat[] = [
+  ...greetings,
   {
     id: 'chat-maya-sofia',
     members: ['maya', 'sofia'],

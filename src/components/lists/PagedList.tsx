@@ -25,6 +25,8 @@ type Props<Row> = Omit<
    */
   takesOver?: boolean;
   header?: ReactElement | null;
+  /** The height of what lies over the list's upper end. */
+  coveredTop?: number;
 };
 
 /** A list that comes page by page: its rows, and what stands in their place while there are none. */
@@ -34,6 +36,7 @@ export function PagedList<Row>({
   emptyLabel,
   header,
   takesOver = false,
+  coveredTop = 0,
   onScroll,
   ...more
 }: Props<Row>) {
@@ -59,7 +62,11 @@ export function PagedList<Row>({
           keyExtractor={row => list.keyOf(row)}
           onEndReached={() => void list.loadMore()}
           refreshControl={
-            <MyRefreshControl refreshing={state === 'refreshing'} onRefresh={() => void list.refresh()} />
+            <MyRefreshControl
+              refreshing={state === 'refreshing'}
+              onRefresh={() => void list.refresh()}
+              progressViewOffset={coveredTop}
+            />
           }
           ListHeaderComponent={header}
           ListEmptyComponent={nothing}

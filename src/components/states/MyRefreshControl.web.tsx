@@ -17,7 +17,7 @@ const furthest = 95;
  * turns on beyond the end, and a button appears to those who come by keyboard.
  */
 export function MyRefreshControl(props: Props) {
-  const { refreshing = false, onRefresh, enabled = true, style, children } = props;
+  const { refreshing = false, onRefresh, enabled = true, progressViewOffset = 0, style, children } = props;
   const color = props.tintColor ?? props.colors?.[0] ?? colors.golden;
   const frame = useRef<ComponentRef<typeof View>>(null);
   const [pull, setPull] = useState(0);
@@ -33,7 +33,10 @@ export function MyRefreshControl(props: Props) {
     <View ref={frame} style={style}>
       {children}
       <View
-        style={[styles.disc, { transform: [{ translateY: shown - 45 }] }]}
+        style={[
+          styles.disc,
+          { transform: [{ translateY: shown - 45 + (shown > 0 ? progressViewOffset : 0) }] },
+        ]}
         pointerEvents="none"
         aria-hidden={!refreshing}
       >

@@ -43,7 +43,7 @@ const edit = (id: string, changes: Partial<Outgoing>) =>
 const held = (id: string) => items.find(item => item.id === id);
 
 function drop(id: string) {
-  void keptFiles.forget(id);
+  if (held(id)?.file) void keptFiles.forget(id);
   return change(items.filter(item => item.id !== id));
 }
 
@@ -105,6 +105,7 @@ async function deliver({ id, file, kind, to, chatId }: Outgoing): Promise<Outcom
     const key = await upload(held(id)!, file);
     if (typeof key === 'string') return key;
     await edit(id, { ...key, file: undefined });
+    void keptFiles.forget(id);
   }
   if (kind === 'new') {
     const arrived = held(id)?.mark && (await settleArrived(id));

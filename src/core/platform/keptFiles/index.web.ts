@@ -14,12 +14,11 @@ export const keptFiles: KeptFiles = {
     }
   },
   async restore(key, file) {
-    try {
-      const content = await (await (await store()).match(address(key)))?.blob();
-      return content ? { ...file, file: content, uri: URL.createObjectURL(content) } : file;
-    } catch {
-      return file;
-    }
+    const kept = await store()
+      .then(files => files.match(address(key)))
+      .catch(() => undefined);
+    const content = await kept?.blob();
+    return { ...file, file: content, uri: content ? URL.createObjectURL(content) : file.uri };
   },
   async forget(key) {
     try {

@@ -1,5 +1,6 @@
 import {
   AudioQuality,
+  type AudioRecorder,
   IOSOutputFormat,
   type RecordingOptions,
   requestRecordingPermissionsAsync,
@@ -27,7 +28,16 @@ const voice: RecordingOptions = {
   web: { mimeType: 'audio/webm', bitsPerSecond: 64_000 },
 };
 
-export type VoiceNote = { file: LocalFile /** In milliseconds. */; duration: number };
+export type VoiceNote = {
+  file: LocalFile;
+  /** In milliseconds. */
+  duration: number;
+};
+
+async function end(recorder: AudioRecorder) {
+  await recorder.stop().catch(() => {});
+  await allowRecording(false);
+}
 
 /**
  * Records one voice note at a time, up to `limit` milliseconds; there it waits. A recording ends with its screen.
@@ -37,6 +47,7 @@ export function useRecorder(limit: number) {
   const recorder = useAudioRecorder(voice);
   const [elapsed, setElapsed] = useState<number>();
   const isOn = useRef(false);
+  const isHere = useRef(true);
   const isRecording = elapsed !== undefined;
 
   useEffect(() => {
@@ -50,15 +61,14 @@ export function useRecorder(limit: number) {
   }, [isRecording, recorder, limit]);
 
   // Before the recorder itself goes
-  useLayoutEffect(
-    () => () => {
-      if (!isOn.current) return;
+  useLayoutEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+      if (isOn.current) void end(recorder);
       isOn.current = false;
-      void recorder.stop().catch(() => {});
-      void allowRecording(false);
-    },
-    [recorder],
-  );
+    };
+  }, [recorder]);
 
   return {
     /** Nothing while no recording is under way. */
@@ -71,6 +81,7 @@ export function useRecorder(limit: number) {
         await allowRecording(true);
         await recorder.prepareToRecordAsync();
         recorder.record();
+        if (!isHere.current) return void end(recorder); // left while the phone was asking
         isOn.current = true;
         setElapsed(0);
         return true;

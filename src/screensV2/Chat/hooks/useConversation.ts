@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-
 import { AppState } from 'react-native';
 
 import { useLiveEvents } from '@/core/live/useLiveEvents';
+import { useReconnect } from '@/core/live/useReconnect';
 import { call, succeeded } from '@/core/server';
 import { getChatCount } from '@/core/session/counts';
 import { dispatch, getState, setChatScreenId, useApp } from '@/core/store';
@@ -103,6 +103,8 @@ export function useConversation({ chatId: openedId = '', user }: Opened) {
     hold({ older: 'loading' });
     const seen = events.current.length;
     const reply = await call(olderMessages, { next });
+    // So much has come meanwhile that this page does not join on any more
+    if (latest.current.next !== next) return hold({ older: 'resting' });
     if (!succeeded(reply)) return hold({ older: 'failed' });
     const page = messagesOf(reply);
     const merged = mergeOlder(latest.current.messages, page);
@@ -137,7 +139,6 @@ export function useConversation({ chatId: openedId = '', user }: Opened) {
   }, [read]);
 
   type Sent = { message_obj: ChatMessage; chat_obj?: { _id: string; receiver_profile?: ChatPartner } };
-  const hasMissed = useRef(false);
   useLiveEvents({
     send_chat_message_event_for_sender: ({ message_obj: message, chat_obj: chat }: Sent) => {
       if (!isHere(chat?._id, idOf(chat?.receiver_profile))) return;
@@ -159,14 +160,8 @@ export function useConversation({ chatId: openedId = '', user }: Opened) {
       apply({ kind: 'removed', messageId }),
     member_online: ({ user_id }: { user_id: string }) => setPresence(user_id, true),
     member_offline: ({ user_id }: { user_id: string }) => setPresence(user_id, false),
-    disconnect: () => {
-      hasMissed.current = true;
-    },
-    connect: () => {
-      if (hasMissed.current) void load();
-      hasMissed.current = false;
-    },
   });
+  useReconnect(() => void load());
   foundMessages.useNotice(({ message, chatId, partnerId: to }) => {
     if (isHere(chatId, to)) apply({ kind: 'added', message });
   });

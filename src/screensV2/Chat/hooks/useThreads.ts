@@ -4,6 +4,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { showError } from '@/core/feedback';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { useLiveEvents } from '@/core/live/useLiveEvents';
+import { useReconnect } from '@/core/live/useReconnect';
 import { call, succeeded } from '@/core/server';
 import { storeValues } from '@/core/session/storedSession';
 import { dispatch, setUnreadMsgCount } from '@/core/store';
@@ -68,7 +69,6 @@ export function useThreads() {
     );
   const setPresence = (memberId: string, is: boolean) =>
     changeMember(memberId, one => ({ ...one, _id: { ...one._id, is_online: is } }));
-  const hasMissed = useRef(false);
   useLiveEvents({
     member_online: ({ user_id }: { user_id: string }) => setPresence(user_id, true),
     member_offline: ({ user_id }: { user_id: string }) => setPresence(user_id, false),
@@ -78,14 +78,8 @@ export function useThreads() {
     send_chat_message_receiver: () => reload(),
     update_chat_message_receiver: () => reload(),
     delete_chat_message_receiver: () => reload(),
-    disconnect: () => {
-      hasMissed.current = true;
-    },
-    connect: () => {
-      if (hasMissed.current) reload();
-      hasMissed.current = false;
-    },
   });
+  useReconnect(reload);
 
   return {
     list: {

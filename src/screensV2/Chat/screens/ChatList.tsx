@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import cross from '@/assets/icons/close_black.png';
 import { MySearchField } from '@/components/fields/MySearchField';
@@ -47,22 +47,25 @@ export function ChatList() {
   return (
     <RootView>
       <Header text="Messages" hideBackBtn={useIsFirstScreen()} hideChat />
-      <PagedList
-        list={list}
-        renderRow={renderRow}
-        emptyLabel={'No Chat Found\nPull Down to retry'}
-        contentContainerStyle={styles.content}
-        onScroll={event => bar.follow(event.nativeEvent.contentOffset.y)}
-      />
-      <Animated.View style={[styles.bar, { transform: [{ translateY: bar.offset }] }]}>
-        <MySearchField
-          placeholder="Search"
-          value={searchText}
-          onChangeText={setSearchText}
-          icon={searchText.trim() ? cross : undefined}
-          rightIconOnPress={() => setSearchText('')}
+      <View style={styles.area}>
+        <PagedList
+          list={list}
+          renderRow={renderRow}
+          emptyLabel={'No Chat Found\nPull Down to retry'}
+          coveredTop={barHeight}
+          contentContainerStyle={styles.content}
+          onScroll={event => bar.follow(event.nativeEvent.contentOffset.y)}
         />
-      </Animated.View>
+        <Animated.View style={[styles.bar, { transform: [{ translateY: bar.offset }] }]}>
+          <MySearchField
+            placeholder="Search"
+            value={searchText}
+            onChangeText={setSearchText}
+            icon={searchText.trim() ? cross : undefined}
+            rightIconOnPress={() => setSearchText('')}
+          />
+        </Animated.View>
+      </View>
     </RootView>
   );
 }
@@ -85,10 +88,11 @@ function useHidingBar(height: number) {
 
 const barHeight = 70;
 const styles = StyleSheet.create({
+  area: { flex: 1, overflow: 'hidden' },
   content: { paddingTop: barHeight },
   bar: {
     position: 'absolute',
-    top: 50,
+    top: 0,
     left: 0,
     right: 0,
     height: barHeight,

@@ -1,6 +1,5 @@
-import { useRef } from 'react';
-
 import { useLiveEvents } from '@/core/live/useLiveEvents';
+import { useReconnect } from '@/core/live/useReconnect';
 import { getChatCount, setNotificationCount } from '@/core/session/counts';
 import { getState } from '@/core/store';
 
@@ -19,18 +18,10 @@ const counters = Object.fromEntries(
 
 /** Keeps the numbers on bell, chat and app icon right while the session lasts. */
 export function useUnreadCounts() {
-  const hasMissed = useRef(false);
   useLiveEvents({
     ...counters,
     send_chat_message_receiver: getChatCount,
     delete_chat_message_receiver: getChatCount,
-    disconnect: () => {
-      hasMissed.current = true;
-    },
-    // What happened meanwhile, as each time the phone sleeps, was not heard
-    connect: () => {
-      if (hasMissed.current) void getChatCount();
-      hasMissed.current = false;
-    },
   });
+  useReconnect(() => void getChatCount());
 }
