@@ -32,3 +32,6 @@ import './Chat/live.ts';
 import './Chat/pods.ts';
 import './Programmes/routes.ts';
 import './Profile/routes.ts';
+import './Calendar/routes.ts';
+import './Calendar/bookings.ts';
+import './Calendar/pages.ts';

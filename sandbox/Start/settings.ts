@@ -65,6 +65,8 @@ export const guestSettings = (): GuestInit => ({
   },
   content_setting: {
     client_content_setting: {
+      calender_description:
+        '<p>Everything that we do together, and your own plans beside it. <b>Times are yours.</b></p>',
       affirmation_description:
         '<p>Words that you say to yourself every day become the voice in your head. <b>Choose them.</b></p>',
       memories_description: '<p>Small moments, kept for the days on which you need them.</p>',
@@ -84,6 +86,7 @@ export const guestSettings = (): GuestInit => ({
     client_id: 'sandbox-web',
     ios_client_id: 'sandbox-ios',
     android_client_id: 'sandbox-android',
+    is_calendar_enabled: true,
   },
   app_on_boarding_questions: onboardingQuestions,
 });

@@ -1,3 +1,4 @@
+import type { Booking, CalendarEvent } from './records/calendar';
 import type { AffirmationCategory, MagicMoment } from './records/journals';
 import type {
   BookCallSetting,
@@ -125,7 +126,11 @@ export interface ScreenParams {
   magicMemoriesAddEdit: { memory: MagicMoment } | undefined;
   selfImageHistoryDetail: { historyId: string };
   _90daysHistoryList: { from: 'formula' | 'tracker' };
+  // Calendar and bookings
   calendarDetail: { iteration_id: string; event_id: string };
+  /** Nothing for a new event. */
+  calendarAddEdit: { event: CalendarEvent } | undefined;
+  bookingsEditScreen: { item: Booking };
   // Payments and support
   paymentRequestDetailScreen: {
     id: { payment_request_slug?: string; payment_request?: { payment_request_slug: string } };

@@ -121,6 +121,12 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   chatMessagesOld: () => import('@/screensV2/Chat/screens/ChatDetail').then(file => file.ChatDetail),
   // Portals and bonus content
   // Calendar and bookings
+  calendarList: () => import('@/screensV2/Calendar/screens/EventsScreen').then(file => file.EventsScreen),
+  calendarDetail: () =>
+    import('@/screensV2/Calendar/screens/EventDetailScreen').then(file => file.EventDetailScreen),
+  calendarAddEdit: () => import('@/screensV2/Calendar/screens/CalendarAdd').then(file => file.CalendarAdd),
+  bookingsListScreen: () => import('@/screensV2/Calendar/screens/BookingList').then(file => file.BookingList),
+  bookingsEditScreen: () => import('@/screensV2/Calendar/screens/EditBooking').then(file => file.EditBooking),
   // Shop and payments
   // Profile and settings
   appSettings: () =>

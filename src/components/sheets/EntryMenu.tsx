@@ -14,11 +14,13 @@ type Props = {
   icon?: ImageSourcePropType;
   /** What can be chosen, in this order, and what it does once the menu is closing. */
   entries: Partial<Record<string, () => unknown>>;
+  /** The signs before them. */
+  icons?: Partial<Record<string, ImageSourcePropType>>;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Three dots, and behind them what can be done with the thing they stand on. */
-export function EntryMenu({ label = 'Options', icon = more, entries, style }: Props) {
+export function EntryMenu({ label = 'Options', icon = more, entries, icons, style }: Props) {
   const menu = useRef<MyMenuHandle>(null);
   return (
     <MyMenu
@@ -41,6 +43,7 @@ export function EntryMenu({ label = 'Options', icon = more, entries, style }: Pr
         <Fragment key={entry}>
           {i > 0 && <MyMenuDivider />}
           <MyMenuItem
+            icon={icons?.[entry]}
             onPress={() => {
               menu.current?.hide();
               run?.();

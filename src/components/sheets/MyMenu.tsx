@@ -1,5 +1,6 @@
 import { type ComponentRef, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
+  type ImageSourcePropType,
   Platform,
   Pressable,
   type StyleProp,
@@ -10,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { Icon } from '@/components/images/Icon';
 import { colors, theme } from '@/core/theme';
 
 import { Sheet } from './Sheet';
@@ -68,15 +70,21 @@ export function MyMenu({ anchor, onRequestClose, onRef, style, children }: Props
   );
 }
 
-type ItemProps = { onPress?: () => void; style?: StyleProp<ViewStyle>; children: ReactNode };
+type ItemProps = {
+  onPress?: () => void;
+  icon?: ImageSourcePropType;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
 
-export const MyMenuItem = ({ onPress, style, children }: ItemProps) => (
+export const MyMenuItem = ({ onPress, icon, style, children }: ItemProps) => (
   <Pressable
     role="menuitem"
     style={({ pressed }) => [styles.item, pressed && styles.pressed, style]}
     android_ripple={{ color: colors.lightGray }}
     onPress={onPress}
   >
+    {icon && <Icon source={icon} size={15} color={colors.silver} />}
     <Text style={theme.main.regular}>{children}</Text>
   </Pressable>
 );
@@ -93,7 +101,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.backgorund2,
     overflow: 'hidden',
   },
-  item: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 16 },
+  item: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
   pressed: { backgroundColor: colors.lightGray },
   divider: { height: 0.5, backgroundColor: colors.silver },
 });

@@ -1,3 +1,5 @@
+import type { GoogleAccount } from './calendar';
+
 export type PostalAddress = {
   /** Two letters. */
   country?: string;
@@ -38,4 +40,8 @@ export type Member = PostalAddress & {
   is_super_executive?: boolean;
   /** Whether this member may write to any other one. */
   is_chat_allow?: boolean;
+  /** How the calendar opens: "month", "week" or "day". */
+  default_caleder_value?: string;
+  /** No record while no account is linked. */
+  google_account_info?: GoogleAccount | string | null;
 };

@@ -64,6 +64,8 @@ export type SiteSettings = {
   client_id?: string;
   ios_client_id?: string;
   android_client_id?: string;
+  /** Whether members can link their Google calendar. */
+  is_calendar_enabled?: boolean;
   [setting: string]: unknown;
 };
 

@@ -109,6 +109,28 @@ export const ownColors = {
   levelDiamond: '#E64F47',
 } as const;
 
+/** What a member can choose for an event, as the server stores it. */
+export const eventColors = [
+  '#C0392B',
+  '#E74C3C',
+  '#9B59B6',
+  '#8E44AD',
+  '#2980B9',
+  'green',
+  'yellow',
+  'blue',
+  'cyan',
+  '#DA1F6E',
+  '#5F7BBA',
+  '#432554',
+  '#35B3CC',
+  '#5C6571',
+  '#E14934',
+  '#8DBC47',
+  '#C3D35A',
+  'silver',
+] as const;
+
 /** The tiles of a strip of posts take these in turn. */
 export const stripTints = [
   'rgba(215, 29, 197, 0.3)',

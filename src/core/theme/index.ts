@@ -1,2 +1,2 @@
-export { type Colour, colors, ownColors } from './colors';
+export { type Colour, colors, eventColors, ownColors } from './colors';
 export { theme } from './theme';

@@ -43,3 +43,7 @@ export function weeksOf(month: string, firstWeekday = 1) {
     Array.from({ length: 7 }, (_, day) => days[week * 7 + day]),
   );
 }
+
+/** Some minutes later on a clock without a day: "11:45 PM" and 30 give "12:15 AM". */
+export const clockAfter = (time: string, minutes: number) =>
+  formatTime(moment.utc(time, 'hh:mm A').add(minutes, 'minutes'), 'hh:mm A');

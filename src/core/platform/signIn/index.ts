@@ -3,7 +3,8 @@ import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication
 import { Platform } from 'react-native';
 
 import { readCredential } from './apple';
-import type { SignInWithApple, SignInWithGoogle } from './types';
+import { calendarScopes, readAccess } from './calendar';
+import type { AllowCalendar, GoogleClients, LeaveGoogle, SignInWithApple, SignInWithGoogle } from './types';
 
 export type { GoogleClients, SignInResult, SocialSignInData } from './types';
 
@@ -50,6 +51,41 @@ function problemOf(error: unknown) {
   const description = /NSLocalizedDescription=(\w+)/.exec(String(error))?.[1] ?? 'Please try again';
   return description === 'access_denied' ? undefined : { problem: description };
 }
+
+const prepareForCalendar = (clients: GoogleClients) =>
+  GoogleSignin.configure({
+    scopes: calendarScopes,
+    webClientId: clients.client_id,
+    iosClientId: clients.ios_client_id,
+    offlineAccess: true,
+  });
+
+export const allowCalendar: AllowCalendar = async clients => {
+  try {
+    prepareForCalendar(clients);
+    await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
+    // Otherwise the last account is taken, and nobody can choose
+    if (GoogleSignin.hasPreviousSignIn()) await GoogleSignin.signOut();
+    const { data } = await GoogleSignin.signIn();
+    if (!data) return undefined;
+    const access = readAccess(data.scopes, data.serverAuthCode);
+    if ('problem' in access) await forgetLastAccount();
+    return access;
+  } catch (error) {
+    return problemOf(error);
+  }
+};
+
+export const leaveGoogle: LeaveGoogle = async (clients, isRevoking) => {
+  try {
+    prepareForCalendar(clients);
+    if (!GoogleSignin.hasPreviousSignIn()) return;
+    if (isRevoking) await forgetLastAccount();
+    else await GoogleSignin.signOut();
+  } catch {
+    console.log('Google: the account could not be forgotten');
+  }
+};
 
 export const signInWithApple: SignInWithApple = async () => {
   try {

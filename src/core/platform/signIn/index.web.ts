@@ -1,14 +1,21 @@
 import { domain } from '../../config';
 import { readCredential } from './apple';
-import type { SignInWithApple, SignInWithGoogle, SocialSignInData } from './types';
+import { readAccess } from './calendar';
+import type {
+  AllowCalendar,
+  LeaveGoogle,
+  SignInWithApple,
+  SignInWithGoogle,
+  SocialSignInData,
+} from './types';
 
 export type { GoogleClients, SignInResult, SocialSignInData } from './types';
 
 export const hasAppleSignIn = true;
 
 /** A browser has neither of the native packages: the stand-in server's page offers test identities. */
-function chooseIdentity<Identity>(provider: 'google' | 'apple') {
-  const page = window.open(`${domain}identities/${provider}`, provider, 'width=390,height=640');
+function chooseIdentity<Identity>(address: string) {
+  const page = window.open(`${domain}${address}`, 'identities', 'width=390,height=640');
   return new Promise<Identity | undefined>(resolve => {
     if (!page) return resolve(undefined);
     const finish = (identity?: Identity) => {
@@ -25,13 +32,20 @@ function chooseIdentity<Identity>(provider: 'google' | 'apple') {
   });
 }
 
-export const signInWithGoogle: SignInWithGoogle = () => chooseIdentity<SocialSignInData>('google');
+export const signInWithGoogle: SignInWithGoogle = () => chooseIdentity<SocialSignInData>('identities/google');
 
 export const signInWithApple: SignInWithApple = async () => {
-  const credential = await chooseIdentity<Parameters<typeof readCredential>[0]>('apple');
+  const credential = await chooseIdentity<Parameters<typeof readCredential>[0]>('identities/apple');
   try {
     return credential && readCredential(credential);
   } catch {
     return undefined;
   }
 };
+
+export const allowCalendar: AllowCalendar = async () => {
+  const answer = await chooseIdentity<{ scopes: string[]; serverAuthCode: string }>('google-calendar');
+  return answer && readAccess(answer.scopes, answer.serverAuthCode);
+};
+
+export const leaveGoogle: LeaveGoogle = async () => {};

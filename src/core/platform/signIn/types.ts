@@ -22,3 +22,12 @@ export type SignInWithGoogle = (clients: GoogleClients | undefined) => Promise<S
 
 /** Lets the person sign in with Apple; nothing when it fails. Never throws. */
 export type SignInWithApple = () => Promise<SocialSignInData | undefined>;
+
+/** A code with which the server gets to the calendar, once. Nothing: the person has turned back. */
+export type CalendarAccess = { code: string } | { problem: string } | undefined;
+
+/** Lets the person choose an account and allow the use of its calendar. Never throws. */
+export type AllowCalendar = (clients: GoogleClients) => Promise<CalendarAccess>;
+
+/** Forgets the account on this device, and with `isRevoking` what it has allowed. Never throws. */
+export type LeaveGoogle = (clients: GoogleClients, isRevoking: boolean) => Promise<void>;

@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { useChanges } from '@/core/changes';
+import type { CalendarEvent } from '@/core/records/calendar';
+import { call, succeeded } from '@/core/server';
+import { useApp } from '@/core/store';
+import { dayAfter, todayOfMember } from '@/core/time/days';
+import { eventList } from '../api';
+import { placed, rangeOf, type View } from '../views';
+
+type Held = {
+  view: View;
+  day: string;
+  events: CalendarEvent[];
+  /** What the events are complete for; nothing before the first reply. */
+  loaded?: [string, string];
+  hasFailed: boolean;
+};
+
+/** The member's events round a day, as a month, a week or that day alone. The newest request decides. */
+export function useCalendar(start: View) {
+  const [drawn, setDrawn] = useState<Held>(() => ({
+    view: start,
+    day: todayOfMember(),
+    events: [],
+    hasFailed: false,
+  }));
+  const held = useRef(drawn); // the same, for what happens between two drawings
+  const hold = (change: Partial<Held>) => {
+    held.current = { ...held.current, ...change };
+    setDrawn(held.current);
+  };
+  const run = useRef(0);
+
+  const load = async (change: Partial<Pick<Held, 'view' | 'day'>> = {}) => {
+    const mine = ++run.current;
+    hold({ ...change, hasFailed: false });
+    const { view, day } = held.current;
+    const range = rangeOf(view, day);
+    const [start_date, end_date] = range;
+    const reply = await call(eventList, { start_date, end_date, default_caleder_value: view });
+    if (mine !== run.current) return;
+    if (succeeded(reply)) hold({ events: reply.event ?? [], loaded: range });
+    else hold({ hasFailed: true });
+  };
+  const first = useEffectEvent(() => void load());
+  useEffect(() => {
+    first();
+    return () => {
+      run.current += 1;
+    };
+  }, []);
+  useChanges('event', () => void load({ view: 'month' }));
+
+  const adminTimeZone = useApp(state => state.adminTimeZone);
+  const userTimeZone = useApp(state => state.userTimeZone);
+  const { view, day, events, loaded, hasFailed } = drawn;
+  const [firstDay, lastDay] = rangeOf(view, day);
+  return {
+    view,
+    day,
+    occurrences: placed(events, { adminTimeZone, userTimeZone }),
+    /** Whether all events of the shown days are there: only then "none" means none. */
+    isComplete: !!loaded && loaded[0] <= firstDay && loaded[1] >= lastDay,
+    isFirst: !loaded && !hasFailed,
+    hasFailed,
+    show: (next: View) => load({ view: next }),
+    /** To the month, the week or the day before (-1) or after (1). */
+    turn: (by: -1 | 1) => load({ day: dayAfter(held.current.day, by, held.current.view) }),
+    pick: (next: string) => hold({ day: next }),
+    retry: () => load(),
+  };
+}

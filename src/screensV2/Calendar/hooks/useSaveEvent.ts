@@ -1,0 +1,60 @@
+import { announceChange } from '@/core/changes';
+import { showAlert } from '@/core/feedback';
+import { currentScreen, openScreen } from '@/core/navigation';
+import type { CalendarEvent } from '@/core/records/calendar';
+import { call, succeeded } from '@/core/server';
+import { getState } from '@/core/store';
+import { dayAfter } from '@/core/time/days';
+import { useAddOnce } from '@/core/useAddOnce';
+import { useLeave } from '@/core/useLeave';
+import { useOnce } from '@/core/useOnce';
+import { addEvent, eventList, updateEvent } from '../api';
+import { type EventForm, fieldsOf, firstDayOf, formOf, recurrenceOf } from '../eventForm';
+import type { Scope } from '../scopes';
+
+/** Sends an event to the server, one request at a time, and closes its form. */
+export function useSaveEvent(event: CalendarEvent | undefined, onSaved: () => void) {
+  const { running, once } = useOnce<'saving'>();
+  const addOnce = useAddOnce();
+  const leave = useLeave();
+
+  const add = (form: EventForm) => {
+    const first = firstDayOf(form);
+    return addOnce(
+      () => call(addEvent, { ...fieldsOf(form), ...recurrenceOf(form) }),
+      // The neighbouring days, since the server's day may be another one
+      () =>
+        call(eventList, {
+          start_date: dayAfter(first, -1),
+          end_date: dayAfter(first, 1),
+          default_caleder_value: 'day',
+        }),
+      ({ event: events = [] }) =>
+        events
+          .map(one => formOf(one, getState()))
+          .some(
+            ({ title, startDate, startTime, endTime }) =>
+              title === form.title &&
+              startDate === first &&
+              startTime === form.startTime &&
+              endTime === form.endTime,
+          ),
+    );
+  };
+  const save = (form: EventForm, scope: Scope) =>
+    once('saving', async () => {
+      const reply = event
+        ? await call(updateEvent, {
+            slug: event.event_slug,
+            fields: { ...fieldsOf(form), iteration_id: event._id, update_type: scope },
+          })
+        : await add(form);
+      if (!succeeded(reply)) return reply.hasEndedSession || showAlert('Alert', reply.message);
+      onSaved();
+      announceChange('event', event?._id);
+      if (!event) return leave();
+      // The event's own page closes, too: what it shows is out of date
+      if (['calendarAddEdit', 'calendarDetail'].includes(currentScreen() ?? '')) openScreen('calendarList');
+    });
+  return { isSaving: !!running, save };
+}

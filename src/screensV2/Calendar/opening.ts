@@ -1,0 +1,43 @@
+import type { GoogleAccount } from '@/core/records/calendar';
+import { call, succeeded } from '@/core/server';
+import { memberInit } from '@/core/session/api';
+import { sessionNumber } from '@/core/session/endSession';
+import { storeValues } from '@/core/session/storedSession';
+import { getState } from '@/core/store';
+import { type View, viewOf } from './views';
+
+export type Opening = {
+  view: View;
+  /** The programme's introduction: HTML. */
+  text: string;
+  account?: GoogleAccount;
+};
+
+/**
+ * How the calendar opens, by the newest settings, which the device keeps for its next start. Without an answer it is
+ * what the session has begun with.
+ */
+export async function readOpening(): Promise<Opening> {
+  const session = sessionNumber();
+  const reply = await call(memberInit, undefined, { checkAuth: true });
+  const init = succeeded(reply) ? reply : undefined;
+  const settings = init?.content_setting;
+  if (init?.member && settings && session === sessionNumber())
+    await storeValues({
+      PagesDescription: settings.client_content_setting ?? {},
+      feedSetting: init.feed_setting,
+      WOL_settings: settings.wheel_of_life_setting,
+      AdminTimeZone: init.time_zone,
+      ClientTimeZone: init.member.time_zone,
+      memberProfile: init.member,
+    }).catch(() => console.log('the settings were not stored'));
+  const state = getState();
+  const member = init?.member ?? state.member;
+  const text = (settings ?? state.settings)?.client_content_setting?.['calender_description'];
+  const account = member?.google_account_info;
+  return {
+    view: viewOf(member?.default_caleder_value),
+    text: typeof text === 'string' ? text : '',
+    account: account && typeof account === 'object' ? account : undefined,
+  };
+}

@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { FABButton } from '@/components/buttons/FABButton';
+import { HeadingWebview } from '@/components/html/HeadingWebview';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { openScreen } from '@/core/navigation';
+import { useCalendar } from '../hooks/useCalendar';
+import { useGoogleAccount } from '../hooks/useGoogleAccount';
+import { type Opening, readOpening } from '../opening';
+import { CalendarPage } from '../parts/CalendarPage';
+import { GoogleLink } from '../parts/GoogleLink';
+import { ViewControls } from '../parts/ViewControls';
+
+/** The member's calendar: the programme's events and the member's own, by month, week or day. */
+export function EventsScreen() {
+  const [opening, setOpening] = useState<Opening>();
+  useEffect(() => {
+    void readOpening().then(setOpening);
+  }, []);
+  return (
+    <RootView hideCart>
+      <Header text="Calendar" hideBackBtn />
+      {opening ? <Calendar {...opening} /> : <CustomLoader />}
+      <FABButton label="Add an event" onPress={() => openScreen('calendarAddEdit')} />
+    </RootView>
+  );
+}
+
+function Calendar({ view, text, account }: Opening) {
+  const calendar = useCalendar(view);
+  const google = useGoogleAccount(account);
+  if (calendar.isFirst) return <CustomLoader />;
+  return (
+    <View style={styles.fill}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <HeadingWebview html={text} />
+        {google.isOffered && (
+          <View style={styles.google}>
+            <GoogleLink account={google.account} onLink={google.link} onUnlink={google.unlink} />
+          </View>
+        )}
+        <ViewControls
+          view={calendar.view}
+          onShow={next => void calendar.show(next)}
+          onTurn={by => void calendar.turn(by)}
+        />
+        <CalendarPage {...calendar} />
+      </ScrollView>
+      {google.isBusy && <CustomLoader />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // The last event can be moved out from under the round button
+  content: { padding: 12, paddingBottom: 70 },
+  google: { marginTop: 15 },
+});
