@@ -235,6 +235,30 @@ test('older messages come as the member goes up, and the place stays', async ({ 
   expect(new Set(paths).size, 'each page once, the refused one twice').toBe(paths.length - 1);
 });
 
+test('a conversation is found by its partner, and a refused search loses nothing', async ({
+  page,
+  sandbox,
+  startAs,
+}) => {
+  await startAs('maya');
+  await press(page, 'Chat');
+  const thread = (name: string) => page.getByRole('button', { name });
+  await expect(thread('Daniel Okoro')).toBeVisible();
+  await page.getByPlaceholder('Search').pressSequentially(' kenji');
+  await expect(thread('Daniel Okoro')).toBeHidden();
+  await expect(thread('Kenji Watanabe')).toContainText('Photo');
+  const asked = (await sandbox.requests('chat_with_event')).map(({ body }) => body);
+  expect(asked).toEqual([{ search_text: '' }, { search_text: 'kenji' }]);
+
+  await sandbox.next('chat_with_event', { refuse: { code: 500, message: 'Please try later' } });
+  await press(page, 'Clear');
+  await expect(page.getByText('Please try later')).toBeVisible();
+  await press(page, 'OK');
+  await expect(thread('Kenji Watanabe')).toBeVisible();
+  await page.getByRole('button', { name: 'Refresh' }).press('Enter');
+  await expect(thread('Daniel Okoro')).toBeVisible();
+});
+
 test('pods: one is read about, another one is joined', async ({ page, sandbox, startAs }) => {
   await startAs('maya');
   await page.getByRole('tab', { name: 'Menu' }).click();
