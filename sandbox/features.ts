@@ -35,3 +35,6 @@ import './Profile/routes.ts';
 import './Calendar/routes.ts';
 import './Calendar/bookings.ts';
 import './Calendar/pages.ts';
+import './Programmes/live.ts';
+import './Programmes/library.ts';
+import './Programmes/recordings.ts';

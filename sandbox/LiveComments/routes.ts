@@ -28,3 +28,6 @@ member(
   { body: { width: text, height: text }, hasFiles: true },
   ({ world, files: [image] }) => ({ image_path: image && keepFile(world, image) }),
 );
+
+// The picture stays: other worlds of this server show it, too
+member('POST', 'app/delete_image_on_s3_for_chat/', { hasFiles: true }, () => {});

@@ -60,6 +60,49 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   programList: () => import('@/screensV2/Programmes/screens/Programms').then(file => file.Programms),
   programDetail: () =>
     import('@/screensV2/Programmes/screens/ProgramDetail').then(file => file.ProgramDetail),
+  LessonDetail: () =>
+    import('@/screensV2/Programmes/screens/LessonDetailScreen').then(file => file.LessonDetailScreen),
+  recordingDetail: () =>
+    import('@/screensV2/Programmes/screens/ProgramRecordingDetail').then(file => file.ProgramRecordingDetail),
+  lessonRecordings: () =>
+    import('@/screensV2/Programmes/screens/LessonRecordingDetail').then(file => file.LessonRecordingDetail),
+  lessonModule: () =>
+    import('@/screensV2/Programmes/screens/LessonModuleScreen').then(file => file.LessonModuleScreen),
+  moduleLessonList: () =>
+    import('@/screensV2/Programmes/screens/ModuleLessonListScreen').then(file => file.ModuleLessonListScreen),
+  vaultScreen: () => import('@/screensV2/Programmes/screens/TheVault').then(file => file.TheVault),
+  vaultRecordingScreen: () =>
+    import('@/screensV2/Programmes/screens/VaultRecording').then(file => file.VaultRecording),
+  delegateRecordings: () =>
+    import('@/screensV2/Programmes/screens/DelegateRecordingsList').then(file => file.DelegateRecordingsList),
+  studySessionList: () =>
+    import('@/screensV2/Programmes/screens/StudySessionListScreen').then(file => file.StudySessionListScreen),
+  studySession: () =>
+    import('@/screensV2/Programmes/screens/StudySessionScreen').then(file => file.StudySessionScreen),
+  studySessionDetail: () =>
+    import('@/screensV2/Programmes/screens/StudySessionDetialScreen').then(
+      file => file.StudySessionDetialScreen,
+    ),
+  meditationCategories: () =>
+    import('@/screensV2/Programmes/screens/MeditationCategories').then(file => file.MeditationCategories),
+  meditationList: () =>
+    import('@/screensV2/Programmes/screens/MeditationListScreen').then(file => file.MeditationListScreen),
+  meditationDetail: () =>
+    import('@/screensV2/Programmes/screens/MeditationDetailScreen').then(file => file.MeditationDetailScreen),
+  orivelSessionList: () =>
+    import('@/screensV2/Programmes/screens/OrivelSessionListScreen').then(
+      file => file.OrivelSessionListScreen,
+    ),
+  orivelSession: () =>
+    import('@/screensV2/Programmes/screens/OrivelSessionScreen').then(file => file.OrivelSessionScreen),
+  orivelSessionDetail: () =>
+    import('@/screensV2/Programmes/screens/OrivelSessionDetialScreen').then(
+      file => file.OrivelSessionDetialScreen,
+    ),
+  favouriteVideo: () =>
+    import('@/screensV2/Programmes/screens/FavouriteVideos').then(file => file.FavouriteVideos),
+  featureVideo: () =>
+    import('@/screensV2/Programmes/screens/FeaturedVideoDetail').then(file => file.FeaturedVideoDetail),
   // Missions
   missionLevelsScreen: () =>
     import('@/screensV2/Missions/screens/MissionLevels').then(file => file.MissionLevels),

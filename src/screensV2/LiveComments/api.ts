@@ -8,6 +8,12 @@ export const uploadChatPicture = endpoint<
   { image_path?: string }
 >({ method: 'POST', path: 'app/update_image_on_s3_for_chat', isUpload: true });
 
+export const deleteChatPicture = endpoint<{ image: LocalFile }>({
+  method: 'POST',
+  path: 'app/delete_image_on_s3_for_chat/',
+  isUpload: true,
+});
+
 export const chatLikes = endpoint<
   { page: number; commentId: string },
   { likes?: ChatLike[]; total_like_count?: number; total_pages?: number }

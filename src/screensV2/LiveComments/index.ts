@@ -1,4 +1,5 @@
 export { useComposer } from './hooks/useComposer';
 export { LiveComments } from './parts/LiveComments';
+export { type LiveCommentsHandle, LiveCommentsSheet } from './parts/LiveCommentsSheet';
 export type { LiveChatComment } from './records';
-export type { ChatPage, ChatSource } from './source';
+export { type ChatPage, type ChatSource, chatAuthor } from './source';

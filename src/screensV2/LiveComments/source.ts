@@ -1,4 +1,5 @@
 import type { Reply } from '@/core/server';
+import { getState } from '@/core/store';
 
 import type { LiveChatComment } from './records';
 
@@ -14,12 +15,22 @@ export type ChatSource = {
   room: { join: string; leave?: string; with: unknown };
   /** The names of the events that the room hears. */
   events: { received: string; updated: string; deleted: string; acted: string; pinned: string };
+  /** Whether an event is about this chat, where its room also hears of others. */
+  isOwn?: (event: Record<string, unknown>) => boolean;
   /** The events that tell of the member's own deeds, as [name, payload]. */
   send: (sent: Sent, parent?: string) => Told;
   update: (comment: LiveChatComment, sent: Sent) => Told;
   remove: (comment: LiveChatComment) => Told;
   like: (comment: LiveChatComment) => Told;
+  /** Whether a picture that the member takes out of a comment is deleted from the file store, too. */
+  deletesPictures?: boolean;
 };
 export type Told = [event: string, payload: object];
 
 export type ChatPage = { comments?: LiveChatComment[]; featured?: LiveChatComment[]; pages?: number };
+
+/** The member as the author of a comment. */
+export function chatAuthor() {
+  const { _id = '', first_name, last_name, profile_image } = getState().member ?? {};
+  return { _id, first_name, last_name, profile_image };
+}

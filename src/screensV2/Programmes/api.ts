@@ -1,5 +1,6 @@
 import type { ProgrammeRecording, SeriesVideo } from '@/core/records/programme';
 import { endpoint, path } from '@/core/server';
+import type { LiveChatComment } from '@/screensV2/LiveComments';
 
 import type {
   LessonNote,
@@ -40,6 +41,17 @@ export const moduleLessons = endpoint<string, ModuleLessonsReply>({
 });
 
 export const lesson = endpoint<string, LessonReply>({ path: slug => path`api/lesson/${slug}` });
+
+/** The newest fifty comments, from the oldest to the newest, and those that are pinned. */
+export const lessonChat = endpoint<
+  string,
+  {
+    kestrix_event_category_video_chat?: LiveChatComment[];
+    kestrix_event_category_video_featured_chat?: LiveChatComment[];
+  }
+>({
+  path: id => path`api/kestrix_event_category_video_chat/chat/list/lesson/${id}?page=0&limit=50`,
+});
 
 /** Turns the member's completion of a lesson round, whichever way it stands. */
 export const toggleCompletion = endpoint<string>({

@@ -1,12 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { Imagesdomain } from '@/core/config';
 import { draftOf } from '@/core/drafts';
 import { showAlert } from '@/core/feedback';
 import { choosePictures, type PickedPicture, takePicture } from '@/core/platform/pickers';
 import { call, succeeded } from '@/core/server';
 import { getState } from '@/core/store';
 
-import { uploadChatPicture } from '../api';
+import { deleteChatPicture, uploadChatPicture } from '../api';
 import type { LiveChatComment } from '../records';
 import type { ChatSource, Told } from '../source';
 
@@ -89,6 +90,12 @@ export function useComposer(source: ChatSource) {
       : tell(source.send({ message: text, file_url }, replyTo?._id));
     if (!isTold) return;
     afterEditComment();
+    const former = editing?.file_url;
+    // The store takes the picture itself, and only once no comment shows it any more
+    if (source.deletesPictures && former && !file_url)
+      void call(deleteChatPicture, {
+        image: { uri: Imagesdomain + former, name: 'liveChatImage.jpg', type: 'image/jpeg' },
+      });
     // The second press of a double one finds nothing to send
     isRunning.current = true;
     setTimeout(() => {

@@ -11,6 +11,7 @@ import type { ChatSource } from '../source';
 
 type Changed = { comment_id: LiveChatComment; parent_message?: string };
 type Acted = { comment_id: string; member?: { _id?: string }; action?: string };
+type Heard = (event: never) => void;
 
 /** The comments of a chat, newest first, and those that the programme has pinned, as they change. */
 export function useLiveComments(source: ChatSource) {
@@ -33,18 +34,24 @@ export function useLiveComments(source: ChatSource) {
     const isTopLevel = event.kind === 'received' && !(event.parent ?? event.comment.parent_message);
     if (!isTopLevel) setFeatured(rows => applyChatEvent(rows, event, ownId));
   };
-  const { events, room } = source;
+  const { events, room, isOwn = () => true } = source;
+  const own =
+    (hear: Heard): Heard =>
+    event =>
+      isOwn(event) && hear(event);
   useLiveEvents(
     {
       // What was written while the connection was lost
       connect: () => void list.reload(),
-      [events.received]: ({ comment_id: comment, parent_message: parent }: Changed) =>
+      [events.received]: own(({ comment_id: comment, parent_message: parent }: Changed) =>
         apply({ kind: 'received', comment, parent }),
-      [events.updated]: ({ comment_id: comment }: Changed) => apply({ kind: 'updated', comment }),
-      [events.deleted]: ({ comment_id: id }: Acted) => apply({ kind: 'deleted', id }),
-      [events.acted]: ({ comment_id: id, member, action = '' }: Acted) =>
+      ),
+      [events.updated]: own(({ comment_id: comment }: Changed) => apply({ kind: 'updated', comment })),
+      [events.deleted]: own(({ comment_id: id }: Acted) => apply({ kind: 'deleted', id })),
+      [events.acted]: own(({ comment_id: id, member, action = '' }: Acted) =>
         apply({ kind: 'acted', id, memberId: member?._id, action }),
-      [events.pinned]: () => void list.reload(),
+      ),
+      [events.pinned]: own(() => void list.reload()),
     },
     room,
   );

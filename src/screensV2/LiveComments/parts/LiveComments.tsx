@@ -30,6 +30,7 @@ export function LiveComments({ source, composer, onClose }: Props) {
   const rows = useRef<FlashListRef<LiveChatComment>>(null);
   const [zoomed, setZoomed] = useState('');
   const [isNewestInView, setIsNewestInView] = useState(true);
+  const [seen, setSeen] = useState<string>();
 
   const deleteComment = (comment: LiveChatComment) =>
     showAlert(
@@ -75,9 +76,11 @@ export function LiveComments({ source, composer, onClose }: Props) {
               autoscrollToBottomThreshold: 0.2,
             }}
             onStartReached={() => void list.loadMore()}
-            onViewableItemsChanged={({ viewableItems }) =>
-              setIsNewestInView(viewableItems.some(({ item }) => item._id === newest))
-            }
+            onViewableItemsChanged={({ viewableItems }) => {
+              const isInView = viewableItems.some(({ item }) => item._id === newest);
+              setIsNewestInView(isInView);
+              if (isInView) setSeen(newest);
+            }}
             contentContainerStyle={styles.list}
             ListHeaderComponent={
               list.state === 'failedMore' ? (
@@ -97,7 +100,7 @@ export function LiveComments({ source, composer, onClose }: Props) {
         {list.rows.length > 0 && !isNewestInView && (
           <Touchable style={styles.pill} onPress={() => rows.current?.scrollToEnd({ animated: true })}>
             <MyText type="M" fontSize={12} color={colors.black}>
-              Scroll to bottom ↓
+              {seen === undefined || seen === newest ? 'Scroll to bottom' : 'New message arrived'} ↓
             </MyText>
           </Touchable>
         )}

@@ -1,0 +1,115 @@
+import { decodeHTML } from 'entities';
+import { useEffect, useRef, useState } from 'react';
+
+import { draftOf } from '@/core/drafts';
+import { showAlert } from '@/core/feedback';
+import { call, type Failure, succeeded } from '@/core/server';
+
+import { addNote, deleteNote, updateNote } from '../api';
+import type { LessonNote, LessonReply } from '../records';
+import type { LessonRecord } from './useLesson';
+
+type Draft = {
+  text: string;
+  /** The note that it changes; none for a new one. */
+  id?: string;
+};
+
+const complain = (reply: Failure) => {
+  const reason = (reply as { error?: string }).error || reply.message;
+  const isOffline = reply.code === 'ERR_NETWORK';
+  showAlert('Alert', isOffline ? 'Could not Add note, Please check your internet connection!' : reason);
+};
+
+/** The member's notes on a lesson. What is being written stays on the device until the server has it. */
+export function useLessonNotes(programSlug: string, lesson: LessonRecord) {
+  const { record, slug } = lesson;
+  const [draft, setDraft] = useState<Draft>({ text: '' });
+  const [isBusy, setIsBusy] = useState(false);
+  const isRunning = useRef(false);
+  const kept = draftOf<Draft>(`lesson-note/${slug}`);
+
+  useEffect(() => {
+    let isThere = true;
+    void draftOf<Draft>(`lesson-note/${slug}`)
+      .read()
+      .then(found => isThere && found && setDraft(now => (now.text ? now : found)));
+    return () => {
+      isThere = false;
+    };
+  }, [slug]);
+
+  const write = (next: Draft) => {
+    setDraft(next);
+    kept.keep(next.text || next.id ? next : undefined);
+  };
+  const cancel = () => write({ text: '' });
+  const edit = (change: (notes: LessonNote[]) => LessonNote[]) =>
+    lesson.change(reply => ({ ...reply, notes_list: change(reply.notes_list ?? []) }));
+
+  const run = async (send: () => Promise<void>) => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setIsBusy(true);
+    await send();
+    isRunning.current = false;
+    setIsBusy(false);
+  };
+
+  const AddNewNote = async () => {
+    const known = new Set(record?.notes_list?.map(({ _id }) => _id));
+    const reply = await call(addNote, {
+      program_slug: programSlug,
+      lesson_slug: slug,
+      lesson_note: draft.text,
+    });
+    if (succeeded(reply)) {
+      edit(notes => [...notes, reply.lesson_note]);
+      return cancel();
+    }
+    if (reply.code === 'ERR_NETWORK') {
+      // Perhaps only the answer was lost: the note must not be added twice
+      await lesson.recheck();
+      if (isAmong(lesson.current(), draft.text, known)) return cancel();
+    }
+    complain(reply);
+  };
+
+  const UpdateNote = async (id: string) => {
+    const reply = await call(updateNote, { id, lesson_note: draft.text });
+    if (!succeeded(reply)) return complain(reply);
+    edit(notes => notes.map(note => (note._id === id ? reply.lesson_note : note)));
+    cancel();
+  };
+
+  const DeleteNote = async (id: string) => {
+    const reply = await call(deleteNote, id);
+    if (!succeeded(reply)) return complain(reply);
+    edit(notes => notes.filter(note => note._id !== id));
+    if (draft.id === id) cancel();
+  };
+
+  return {
+    notes: record?.notes_list ?? [],
+    draft,
+    isBusy,
+    write: (text: string) => write({ ...draft, text }),
+    edit: ({ _id: id, lesson_note = '' }: LessonNote) => write({ id, text: decodeHTML(lesson_note) }),
+    cancel,
+    addNotes: () => {
+      const { text, id } = draft;
+      if (text === '') return showAlert('Alert', 'must add some notes!');
+      return run(() => (id ? UpdateNote(id) : AddNewNote()));
+    },
+    DeleteNoteAlert: (id: string) =>
+      showAlert('Confirmation', 'Are you sure you want to delete this note?', [
+        { text: 'Cancel' },
+        { text: 'Agree', onPress: () => void run(() => DeleteNote(id)) },
+      ]),
+  };
+}
+
+const isAmong = (reply: LessonReply | undefined, text: string, known: Set<string>) =>
+  reply?.notes_list?.some(({ _id, lesson_note = '' }) => !known.has(_id) && decodeHTML(lesson_note) === text);
+
+export type LessonNotes = ReturnType<typeof useLessonNotes>;

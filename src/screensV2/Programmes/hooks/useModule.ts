@@ -1,0 +1,19 @@
+import { useEffect } from 'react';
+
+import { call } from '@/core/server';
+import { useRecord } from '@/core/useRecord';
+
+import { showMessage } from '../alerts';
+import { countView, moduleLessons } from '../api';
+
+/** A module with its lessons. */
+export function useModule(slug: string, { isCounted = false } = {}) {
+  const page = useRecord(() => call(moduleLessons, slug), { isOnce: true, onFailed: showMessage });
+  const isThere = page.record !== undefined;
+  useEffect(() => {
+    if (isThere && isCounted) void call(countView, slug);
+  }, [isThere, isCounted, slug]);
+  return page;
+}
+
+export type ModuleRecord = ReturnType<typeof useModule>;

@@ -1,0 +1,38 @@
+import { decodeHTML } from 'entities';
+import type { ReactElement } from 'react';
+
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { useIsFirstScreen } from '@/components/layout/useIsFirstScreen';
+import { PagedList } from '@/components/lists/PagedList';
+import { usePagedList } from '@/core/lists/usePagedList';
+import type { Reply } from '@/core/server';
+
+import { showReason } from '../alerts';
+import { leave } from './leave';
+
+type Props<Payload, Row> = {
+  title?: string;
+  load: () => Promise<Reply<Payload>>;
+  rows: (payload: Payload) => Row[] | undefined;
+  keyOf: (row: Row) => string;
+  renderRow: (row: Row) => ReactElement;
+  emptyLabel: string;
+};
+
+/** A shelf of a library, which comes in one piece. */
+export function LibraryPage<Payload, Row>({
+  title = '',
+  renderRow,
+  emptyLabel,
+  ...shelf
+}: Props<Payload, Row>) {
+  const isFirst = useIsFirstScreen();
+  const list = usePagedList({ ...shelf, of: '', pages: () => 1, onFailed: showReason });
+  return (
+    <RootView>
+      <Header text={decodeHTML(title)} hideBackBtn={isFirst} backfunction={leave} />
+      <PagedList list={list} emptyLabel={emptyLabel} renderRow={renderRow} />
+    </RootView>
+  );
+}

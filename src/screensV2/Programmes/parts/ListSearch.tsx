@@ -1,0 +1,19 @@
+import { SearchInput } from '@/components/fields/SearchInput';
+
+import type { Search } from '../hooks/useSearch';
+
+type Props = { search: Search; list: { state: string; refresh: () => Promise<void> } };
+
+/** The search bar of a list that the server searches. */
+export const ListSearch = ({ search, list }: Props) => (
+  <SearchInput
+    value={search.text}
+    onChangeText={search.setText}
+    isSearching={list.state === 'loading' && search.searched !== ''}
+    onSearchPress={text => {
+      // The same words once more: perhaps there is something new
+      if (text === search.searched) void list.refresh();
+      else search.setSearched(text);
+    }}
+  />
+);

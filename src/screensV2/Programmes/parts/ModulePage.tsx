@@ -1,0 +1,47 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { openScreen } from '@/core/navigation';
+
+import type { ModuleRecord } from '../hooks/useModule';
+import { CardList } from './CardList';
+import { leave } from './leave';
+import { lessonCards } from './lessonCards';
+
+type Props = {
+  page: ModuleRecord;
+  /** Stands above the lessons. */
+  children?: ReactElement;
+};
+
+/** The lessons of a module. */
+export function ModulePage({ page, children }: Props) {
+  const { record, state } = page;
+  const lessons = record?.lesson ?? [];
+  const cards = lessonCards(lessons, record?.program, lesson =>
+    openScreen('LessonDetail', {
+      lesson,
+      lessonsArray: lessons,
+      programSlug: record?.program?.program_slug ?? '',
+    }),
+  );
+  return (
+    <RootView>
+      <Header text={record?.program_module.title} backfunction={leave} />
+      <View style={styles.fill}>
+        <CardList
+          cards={cards}
+          header={children}
+          emptyLabel={record && !children ? 'No lessons yet!' : undefined}
+          onRetry={state === 'failed' ? () => void page.reload() : undefined}
+        />
+      </View>
+      {state === 'loading' && <CustomLoader />}
+    </RootView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+
+import { NewGradientButton } from '@/components/buttons/NewGradientButton';
+import { openScreen } from '@/core/navigation';
+import type { ScreenProps } from '@/core/screenParams';
+
+import { useModule } from '../hooks/useModule';
+import { ModulePage } from '../parts/ModulePage';
+import { Recording } from '../parts/Recording';
+
+/** The member sees what a module of a programme is about, and opens its lessons. */
+export function LessonModuleScreen({ route }: ScreenProps<'lessonModule'>) {
+  const { slug } = route.params;
+  const page = useModule(slug, { isCounted: true });
+  const module = page.record?.program_module;
+  return (
+    <ModulePage page={page}>
+      <View style={styles.head}>
+        <NewGradientButton title="View Lessons" onPress={() => openScreen('moduleLessonList', { slug })} />
+        {module && (
+          <Recording recording={{ ...module, audio_recording: module.audio_file }} type="program_pillars" />
+        )}
+      </View>
+    </ModulePage>
+  );
+}
+
+const styles = StyleSheet.create({ head: { padding: 10, gap: 15 } });

@@ -1,0 +1,26 @@
+import type { ScreenProps } from '@/core/screenParams';
+import { call } from '@/core/server';
+import { useRecord } from '@/core/useRecord';
+
+import { quietly } from '../alerts';
+import { lessonRecording } from '../api';
+import { Recording } from '../parts/Recording';
+import { RecordPage } from '../parts/RecordPage';
+
+/** The member watches or hears a recording of a lesson. */
+export function LessonRecordingDetail({ route }: ScreenProps<'lessonRecordings'>) {
+  const request = useRecord(() => call(lessonRecording, route.params.id), quietly);
+  const recording = request.record?.recording;
+  return (
+    <RecordPage title={recording?.title} request={request}>
+      {recording && (
+        <Recording
+          recording={{ ...recording, detailed_description: '' }}
+          type="lesson_recording"
+          hasText
+          playsOn
+        />
+      )}
+    </RecordPage>
+  );
+}

@@ -1,0 +1,19 @@
+import type { ScreenProps } from '@/core/screenParams';
+import { call } from '@/core/server';
+import { useRecord } from '@/core/useRecord';
+
+import { quietly } from '../alerts';
+import { meditation as meditationById } from '../api';
+import { Recording } from '../parts/Recording';
+import { RecordPage } from '../parts/RecordPage';
+
+/** The member meditates with a film or a sound. */
+export function MeditationDetailScreen({ route }: ScreenProps<'meditationDetail'>) {
+  const request = useRecord(() => call(meditationById, route.params.id), quietly);
+  const meditation = request.record?.meditation;
+  return (
+    <RecordPage title={meditation?.meditation_category?.title} request={request}>
+      {meditation && <Recording recording={meditation} image={meditation.image?.thumbnail_1} hasTitle />}
+    </RecordPage>
+  );
+}

@@ -1,0 +1,9 @@
+import type { ScreenProps } from '@/core/screenParams';
+
+import { useModule } from '../hooks/useModule';
+import { ModulePage } from '../parts/ModulePage';
+
+/** The member chooses a lesson of a module. */
+export const ModuleLessonListScreen = ({ route }: ScreenProps<'moduleLessonList'>) => (
+  <ModulePage page={useModule(route.params.slug)} />
+);

@@ -1,0 +1,24 @@
+import { decodeHTML } from 'entities';
+
+import type { ScreenProps } from '@/core/screenParams';
+import { call } from '@/core/server';
+import { useRecord } from '@/core/useRecord';
+
+import { showReason } from '../alerts';
+import { orivelRecording } from '../api';
+import { Recording } from '../parts/Recording';
+import { RecordPage } from '../parts/RecordPage';
+
+/** The member watches or hears a recording of one of the programme's own sessions. */
+export function OrivelSessionDetialScreen({ route }: ScreenProps<'orivelSessionDetail'>) {
+  const { id, title = '' } = route.params;
+  const request = useRecord(() => call(orivelRecording, id), { isOnce: true, onFailed: showReason });
+  const recording = request.record?.orivel_session_recording;
+  return (
+    <RecordPage title={decodeHTML(title)} request={request} hideProfile>
+      {recording && (
+        <Recording recording={recording} image={recording.session_recording_images?.thumbnail_1} />
+      )}
+    </RecordPage>
+  );
+}

@@ -1,0 +1,25 @@
+import type { ScreenProps } from '@/core/screenParams';
+import { call } from '@/core/server';
+import { useRecord } from '@/core/useRecord';
+
+import { quietly } from '../alerts';
+import { programmeRecording } from '../api';
+import { Recording } from '../parts/Recording';
+import { RecordPage } from '../parts/RecordPage';
+
+/** The member watches a recording of a programme. */
+export function ProgramRecordingDetail({ route }: ScreenProps<'recordingDetail'>) {
+  const request = useRecord(() => call(programmeRecording, route.params.id), quietly);
+  const recording = request.record?.recording;
+  return (
+    <RecordPage title={recording?.title} request={request}>
+      {recording && (
+        <Recording
+          recording={{ ...recording, audio_recording: '', detailed_description: '' }}
+          type="program_recording"
+          hasText
+        />
+      )}
+    </RecordPage>
+  );
+}

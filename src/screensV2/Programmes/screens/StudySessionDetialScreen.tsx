@@ -1,0 +1,29 @@
+import { decodeHTML } from 'entities';
+
+import type { ScreenProps } from '@/core/screenParams';
+import { call } from '@/core/server';
+import { useRecord } from '@/core/useRecord';
+
+import { quietly } from '../alerts';
+import { studyRecording } from '../api';
+import { Recording } from '../parts/Recording';
+import { RecordPage } from '../parts/RecordPage';
+
+/** The member watches or hears a recording of a study session. */
+export function StudySessionDetialScreen({ route }: ScreenProps<'studySessionDetail'>) {
+  const { id, title = '' } = route.params;
+  const request = useRecord(() => call(studyRecording, id), quietly);
+  const recording = request.record?.study_session_recording;
+  return (
+    <RecordPage title={decodeHTML(title)} request={request}>
+      {recording && (
+        <Recording
+          recording={recording}
+          type="study_section_recording"
+          image={recording.session_recording_images?.thumbnail_1}
+          playsOn
+        />
+      )}
+    </RecordPage>
+  );
+}
