@@ -184,7 +184,8 @@ member('GET', 'api/meditation/meditation_detail/:slug', {}, ({ params }) => {
 
 /** One page of what fits a search. */
 function pageOf<Row extends { title?: string }>(rows: Row[], words: string, query: Record<string, string>) {
-  const fitting = rows.filter(({ title = '' }) => title.toLowerCase().includes(words.trim().toLowerCase()));
+  const wanted = words.trim().toLowerCase();
+  const fitting = rows.filter(({ title = '' }) => title.replace('&amp;', '&').toLowerCase().includes(wanted));
   const size = Number(query['limit']);
   const from = Number(query['page']) * size;
   return { rows: fitting.slice(from, from + size), total_pages: Math.ceil(fitting.length / size) };

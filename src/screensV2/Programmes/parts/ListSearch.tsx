@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+
 import { SearchInput } from '@/components/fields/SearchInput';
 
 import type { Search } from '../hooks/useSearch';
@@ -6,14 +8,18 @@ type Props = { search: Search; list: { state: string; refresh: () => Promise<voi
 
 /** The search bar of a list that the server searches. */
 export const ListSearch = ({ search, list }: Props) => (
-  <SearchInput
-    value={search.text}
-    onChangeText={search.setText}
-    isSearching={list.state === 'loading' && search.searched !== ''}
-    onSearchPress={text => {
-      // The same words once more: perhaps there is something new
-      if (text === search.searched) void list.refresh();
-      else search.setSearched(text);
-    }}
-  />
+  <View style={styles.bar}>
+    <SearchInput
+      value={search.text}
+      onChangeText={search.setText}
+      isSearching={list.state === 'loading' && search.searched !== ''}
+      onSearchPress={text => {
+        // The same words once more: perhaps there is something new
+        if (text === search.searched) void list.refresh();
+        else search.setSearched(text);
+      }}
+    />
+  </View>
 );
+
+const styles = StyleSheet.create({ bar: { paddingTop: 10 } });

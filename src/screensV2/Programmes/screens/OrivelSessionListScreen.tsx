@@ -1,3 +1,4 @@
+import { Collapsible } from '@/components/layout/Collapsible';
 import { Header } from '@/components/layout/Header';
 import { RootView } from '@/components/layout/RootView';
 import { PagedList } from '@/components/lists/PagedList';
@@ -8,6 +9,7 @@ import { call } from '@/core/server';
 
 import { showMessage } from '../alerts';
 import { orivelSessions } from '../api';
+import { useHidesOnScroll } from '../hooks/useHidesOnScroll';
 import { useSearch } from '../hooks/useSearch';
 import { ListSearch } from '../parts/ListSearch';
 import { SessionCard } from '../parts/SessionCard';
@@ -15,6 +17,7 @@ import { SessionCard } from '../parts/SessionCard';
 /** The member chooses one of the programme's own sessions. */
 export function OrivelSessionListScreen({ route }: ScreenProps<'orivelSessionList'>) {
   const search = useSearch();
+  const bar = useHidesOnScroll();
   const list = usePagedList({
     of: search.searched,
     load: page => call(orivelSessions, { page, search: search.searched }),
@@ -25,10 +28,12 @@ export function OrivelSessionListScreen({ route }: ScreenProps<'orivelSessionLis
   return (
     <RootView>
       <Header text="Orivel Sessions" hideBackBtn={!route.params?.showBack} />
+      <Collapsible isOpen={!bar.isHidden}>
+        <ListSearch search={search} list={list} />
+      </Collapsible>
       <PagedList
         list={list}
-        header={<ListSearch search={search} list={list} />}
-        stickyHeaderIndices={[0]}
+        onScroll={bar.onScroll}
         emptyLabel="No Orivel Sessions!"
         renderRow={session => (
           <SessionCard

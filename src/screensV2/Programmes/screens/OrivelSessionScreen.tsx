@@ -2,6 +2,7 @@ import { decodeHTML } from 'entities';
 import { useState } from 'react';
 
 import sortIcon from '@/assets/icons/sort.png';
+import { Collapsible } from '@/components/layout/Collapsible';
 import { Header } from '@/components/layout/Header';
 import { HeaderIcon } from '@/components/layout/HeaderIcon';
 import { RootView } from '@/components/layout/RootView';
@@ -13,6 +14,7 @@ import { call } from '@/core/server';
 
 import { showMessage } from '../alerts';
 import { orivelRecordings, type SortType } from '../api';
+import { useHidesOnScroll } from '../hooks/useHidesOnScroll';
 import { useSearch } from '../hooks/useSearch';
 import { Choices } from '../parts/Choices';
 import { ListSearch } from '../parts/ListSearch';
@@ -30,6 +32,7 @@ export function OrivelSessionScreen({ route }: ScreenProps<'orivelSession'>) {
   const [sort, setSort] = useState<SortType>('ascending');
   const [isSorting, setIsSorting] = useState(false);
   const search = useSearch();
+  const bar = useHidesOnScroll();
   const list = usePagedList({
     of: `${session}/${sort}/${search.searched}`,
     load: page => call(orivelRecordings, { session, page, sort, search: search.searched }),
@@ -44,10 +47,12 @@ export function OrivelSessionScreen({ route }: ScreenProps<'orivelSession'>) {
   return (
     <RootView hideCart>
       <Header text={decodeHTML(heading)} hideProfile rightView={sortButton} backfunction={leave} />
+      <Collapsible isOpen={!bar.isHidden}>
+        <ListSearch search={search} list={list} />
+      </Collapsible>
       <PagedList
         list={list}
-        header={<ListSearch search={search} list={list} />}
-        stickyHeaderIndices={[0]}
+        onScroll={bar.onScroll}
         emptyLabel="No Orivel Sessions yet!"
         renderRow={recording => {
           const { orivel_session_recording_slug: id, title, session_recording_images: images } = recording;

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import down from '@/assets/icons/chevron_down.png';
 import { MyChip } from '@/components/buttons/MyChip';
+import { Touchable } from '@/components/buttons/Touchable';
 import { MyToucahleTextField } from '@/components/fields/MyToucahleTextField';
 import { MyText } from '@/components/text/MyText';
 import { colors } from '@/core/theme';
@@ -25,10 +26,10 @@ export const OptionField = ({ label, chosen, onChange, onOpen }: Props) => (
       label={label}
       icon={down}
       rootStyle={styles.field}
-      onPress={onOpen}
       onIconPress={onOpen}
       customView={() => (
-        <View style={styles.chips}>
+        // Presses beside the chips open the list, too; keyboards and screen readers find the arrow
+        <Touchable accessible={false} role="none" tabIndex={-1} style={styles.chips} onPress={onOpen}>
           {chosen.map(option => (
             <MyChip
               key={option._id}
@@ -36,7 +37,7 @@ export const OptionField = ({ label, chosen, onChange, onOpen }: Props) => (
               onPress={() => onChange(chosen.filter(({ _id }) => _id !== option._id))}
             />
           ))}
-        </View>
+        </Touchable>
       )}
     />
     {chosen.length > 0 && <ClearLink of={label} onPress={() => onChange([])} />}
@@ -54,6 +55,6 @@ export const ClearLink = ({ of, onPress }: { of: string; onPress: () => void }) 
 
 const styles = StyleSheet.create({
   field: { height: 'auto', minHeight: 50, paddingVertical: 5 },
-  chips: { flexDirection: 'row', flexWrap: 'wrap' },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: 40 },
   clear: { position: 'absolute', top: 0, right: 0 },
 });
