@@ -49,7 +49,13 @@ test('a new event: refused, left, found again, and added once though the answer 
   await button(page, 'Submit').click();
   await expect(page.getByText('No Internet Connection')).toBeVisible();
   await button(page, 'OK').click();
+  // A form that the member has left for the chats closes when the member comes back
+  await sandbox.next('event/list', { lateBy: 700 });
   await button(page, 'Submit').dblclick();
+  await button(page, 'Chat').click();
+  await expect(page.getByText('Tea with Dadi')).toBeHidden();
+  await page.waitForTimeout(900);
+  await button(page, 'Back').click();
   await expect(page.getByRole('button', { name: 'Tea with Dadi 04:00 PM -- 05:15 PM' })).toHaveCount(1);
   const sent = (await sandbox.requests(adding)).filter(({ code }) => code === 200);
   expect(sent.map(({ body }) => body)).toEqual([

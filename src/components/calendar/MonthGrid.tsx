@@ -39,7 +39,7 @@ export function MonthGrid({ month, pattern = 'MMMM YYYY', startsOnSunday, onTurn
           disabled={month <= first.slice(0, 7)}
           onPress={() => onTurn(-1)}
         />
-        <MyText type="B" fontSize={16} role="heading">
+        <MyText type="B" fontSize={16} color={colors.golden} role="heading">
           {writtenDay(`${month}-01`, pattern)}
         </MyText>
         <Arrow

@@ -1,8 +1,9 @@
 import type { GoogleAccount } from '@/core/records/calendar';
+import type { SiteSettings } from '@/core/records/memberInit';
 import { call, succeeded } from '@/core/server';
 import { memberInit } from '@/core/session/api';
 import { sessionNumber } from '@/core/session/endSession';
-import { storeValues } from '@/core/session/storedSession';
+import { getDataFromlocalStorage, storeValues } from '@/core/session/storedSession';
 import { getState } from '@/core/store';
 import { type View, viewOf } from './views';
 
@@ -10,7 +11,10 @@ export type Opening = {
   view: View;
   /** The programme's introduction: HTML. */
   text: string;
+  /** The linked Google account. */
   account?: GoogleAccount;
+  /** The ids under which Google knows the app; nothing where no account can be linked. */
+  google?: SiteSettings;
 };
 
 /**
@@ -19,6 +23,8 @@ export type Opening = {
  */
 export async function readOpening(): Promise<Opening> {
   const session = sessionNumber();
+  const stored = await getDataFromlocalStorage();
+  const site = stored ? stored.calendarSettings : undefined;
   const reply = await call(memberInit, undefined, { checkAuth: true });
   const init = succeeded(reply) ? reply : undefined;
   const settings = init?.content_setting;
@@ -39,5 +45,6 @@ export async function readOpening(): Promise<Opening> {
     view: viewOf(member?.default_caleder_value),
     text: typeof text === 'string' ? text : '',
     account: account && typeof account === 'object' ? account : undefined,
+    google: site?.is_calendar_enabled ? site : undefined,
   };
 }

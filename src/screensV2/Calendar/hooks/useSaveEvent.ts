@@ -1,6 +1,6 @@
 import { announceChange } from '@/core/changes';
 import { showAlert } from '@/core/feedback';
-import { currentScreen, openScreen } from '@/core/navigation';
+import { openScreen } from '@/core/navigation';
 import type { CalendarEvent } from '@/core/records/calendar';
 import { call, succeeded } from '@/core/server';
 import { getState } from '@/core/store';
@@ -52,9 +52,8 @@ export function useSaveEvent(event: CalendarEvent | undefined, onSaved: () => vo
       if (!succeeded(reply)) return reply.hasEndedSession || showAlert('Alert', reply.message);
       onSaved();
       announceChange('event', event?._id);
-      if (!event) return leave();
-      // The event's own page closes, too: what it shows is out of date
-      if (['calendarAddEdit', 'calendarDetail'].includes(currentScreen() ?? '')) openScreen('calendarList');
+      // The event's own page closes with the form of a change
+      leave(event && (() => openScreen('calendarList')));
     });
   return { isSaving: !!running, save };
 }

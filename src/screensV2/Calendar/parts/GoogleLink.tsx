@@ -3,19 +3,39 @@ import { Image, StyleSheet, View } from 'react-native';
 import google from '@/assets/icons/google.png';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ProgressImage } from '@/components/images/ProgressImage';
+import { UserImage } from '@/components/images/UserImage';
 import { CrossBtn } from '@/components/layout/CrossBtn';
+import { Spinner } from '@/components/states/Spinner';
 import { MyText } from '@/components/text/MyText';
+import type { GoogleClients } from '@/core/platform/signIn';
 import type { GoogleAccount } from '@/core/records/calendar';
 import { colors } from '@/core/theme';
+import { useGoogleAccount } from '../hooks/useGoogleAccount';
 
-type Props = { account?: GoogleAccount; onLink: () => unknown; onUnlink: () => unknown };
+type Props = { start?: GoogleAccount; clients: GoogleClients };
 
 /** The linked Google account, or the way to link one. */
-export const GoogleLink = ({ account, onLink, onUnlink }: Props) =>
-  account ? (
+export function GoogleLink({ start, clients }: Props) {
+  const { account, isBusy, link, unlink } = useGoogleAccount(start, clients);
+  if (!account)
+    return (
+      <Touchable style={styles.button} onPress={link}>
+        {isBusy ? (
+          <Spinner size="small" color={colors.black} />
+        ) : (
+          <Image source={google} style={styles.sign} resizeMode="contain" />
+        )}
+        <MyText type="M" color={colors.black}>
+          Sync with Google Calendar
+        </MyText>
+      </Touchable>
+    );
+  return (
     <View style={styles.account}>
-      {!!account.picture && (
+      {account.picture ? (
         <ProgressImage source={{ uri: account.picture }} style={styles.picture} imageStyle={styles.picture} />
+      ) : (
+        <UserImage name={account.name} />
       )}
       <View style={styles.names}>
         <MyText numberOfLines={1}>{account.name}</MyText>
@@ -23,29 +43,35 @@ export const GoogleLink = ({ account, onLink, onUnlink }: Props) =>
           {account.email}
         </MyText>
       </View>
-      <CrossBtn
-        size={20}
-        iconSize={9}
-        backgroundColor={colors.delete}
-        aria-label="Remove this account"
-        onPress={onUnlink}
-      />
+      {isBusy ? (
+        <Spinner size="small" color={colors.golden} />
+      ) : (
+        <CrossBtn
+          size={20}
+          iconSize={9}
+          backgroundColor={colors.delete}
+          aria-label="Remove this account"
+          onPress={unlink}
+        />
+      )}
     </View>
-  ) : (
-    <Touchable style={styles.button} onPress={onLink}>
-      <Image source={google} style={styles.sign} resizeMode="contain" />
-      <MyText type="M" color={colors.black}>
-        Sync with Google Calendar
-      </MyText>
-    </Touchable>
   );
+}
 
 const styles = StyleSheet.create({
-  account: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', maxWidth: '100%', gap: 10 },
+  account: {
+    marginTop: 15,
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-end',
+    maxWidth: '100%',
+    gap: 10,
+  },
   picture: { width: 40, height: 40, borderRadius: 20 },
   names: { flexShrink: 1 },
   button: {
     height: 40,
+    marginTop: 15,
     alignSelf: 'flex-end',
     flexDirection: 'row',
     alignItems: 'center',

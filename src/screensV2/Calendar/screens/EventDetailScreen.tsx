@@ -10,7 +10,7 @@ import { RootView } from '@/components/layout/RootView';
 import { CustomLoader } from '@/components/states/CustomLoader';
 import { ListFailed } from '@/components/states/ListFailed';
 import { MyText } from '@/components/text/MyText';
-import { announceChange } from '@/core/changes';
+import { announceChange, useChanges } from '@/core/changes';
 import { showError } from '@/core/feedback';
 import { goBack, openScreen } from '@/core/navigation';
 import type { CalendarEvent } from '@/core/records/calendar';
@@ -31,6 +31,7 @@ export function EventDetailScreen({ route }: ScreenProps<'calendarDetail'>) {
   const { record, state, reload } = useRecord(() => call(eventDetail, { event_id, event_iteration_id }), {
     isOnce: true,
   });
+  useChanges('event', id => id === event_iteration_id && void reload());
   const event = record?.event;
   const isOwn = event?.action_by === 'member_user';
   const [isAsking, setIsAsking] = useState(false);
@@ -43,7 +44,7 @@ export function EventDetailScreen({ route }: ScreenProps<'calendarDetail'>) {
       setIsAsking(false);
       const reply = await call(deleteEvent, { event_slug, iteration_id: _id, update_type: scope });
       if (!succeeded(reply)) return showError(reply);
-      announceChange('event', _id);
+      announceChange('event');
       leave();
     });
   return (

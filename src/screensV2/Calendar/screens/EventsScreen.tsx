@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { FABButton } from '@/components/buttons/FABButton';
 import { HeadingWebview } from '@/components/html/HeadingWebview';
@@ -8,7 +8,6 @@ import { RootView } from '@/components/layout/RootView';
 import { CustomLoader } from '@/components/states/CustomLoader';
 import { openScreen } from '@/core/navigation';
 import { useCalendar } from '../hooks/useCalendar';
-import { useGoogleAccount } from '../hooks/useGoogleAccount';
 import { type Opening, readOpening } from '../opening';
 import { CalendarPage } from '../parts/CalendarPage';
 import { GoogleLink } from '../parts/GoogleLink';
@@ -29,34 +28,24 @@ export function EventsScreen() {
   );
 }
 
-function Calendar({ view, text, account }: Opening) {
+function Calendar({ view, text, account, google }: Opening) {
   const calendar = useCalendar(view);
-  const google = useGoogleAccount(account);
   if (calendar.isFirst) return <CustomLoader />;
   return (
-    <View style={styles.fill}>
-      <ScrollView contentContainerStyle={styles.content}>
-        <HeadingWebview html={text} />
-        {google.isOffered && (
-          <View style={styles.google}>
-            <GoogleLink account={google.account} onLink={google.link} onUnlink={google.unlink} />
-          </View>
-        )}
-        <ViewControls
-          view={calendar.view}
-          onShow={next => void calendar.show(next)}
-          onTurn={by => void calendar.turn(by)}
-        />
-        <CalendarPage {...calendar} />
-      </ScrollView>
-      {google.isBusy && <CustomLoader />}
-    </View>
+    <ScrollView contentContainerStyle={styles.content}>
+      <HeadingWebview html={text} />
+      {google && <GoogleLink start={account} clients={google} />}
+      <ViewControls
+        view={calendar.view}
+        onShow={next => void calendar.show(next)}
+        onTurn={by => void calendar.turn(by)}
+      />
+      <CalendarPage {...calendar} />
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   // The last event can be moved out from under the round button
   content: { padding: 12, paddingBottom: 70 },
-  google: { marginTop: 15 },
 });
