@@ -5,7 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { PagedList } from '@/components/lists/PagedList';
 import { ConfirmModal, type ConfirmModalHandle } from '@/components/sheets/ConfirmModal';
 import { CustomLoader } from '@/components/states/CustomLoader';
-import { currentScreen, goBack, openScreen } from '@/core/navigation';
+import { openScreen } from '@/core/navigation';
+import { useLeave } from '@/core/useLeave';
 
 import { apiFeedDetail, deleteFeedApi, submitReport } from '../actions';
 import { useFeedSetting } from '../hooks/useFeedSetting';
@@ -43,6 +44,7 @@ const everywhere: FeedScope = { title: 'general', _idKey: '', _id: '' };
 /** The posts of a community, with all that members do in it: write, react, comment, vote. */
 export function Feed({ comingFrom = everywhere, from, feedId, openCommentModal, wins }: Props) {
   const { feedSetting, isMentionEnabled } = useFeedSetting();
+  const leave = useLeave();
   const [isBusy, setIsBusy] = useState(false);
   const [inView, setInView] = useState<string>();
   const rows = useRef<FlashListRef<FeedPost>>(null);
@@ -84,7 +86,7 @@ export function Feed({ comingFrom = everywhere, from, feedId, openCommentModal, 
     setIsBusy(true);
     const hasWorked = await run();
     setIsBusy(false);
-    if (hasWorked && feedId && currentScreen() === 'feedDetail') goBack();
+    if (hasWorked && feedId) leave();
   };
   const handlers: CardHandlers = {
     openCommentModal: (post, hasFocus) => comments.current?.openCommentModal(post._id, hasFocus, post),
@@ -109,7 +111,10 @@ export function Feed({ comingFrom = everywhere, from, feedId, openCommentModal, 
   const onViewableItemsChanged = ({ viewableItems: seen }: { viewableItems: ViewToken<FeedPost>[] }) => {
     upwards.current?.onIndexChange(seen[0]?.index ?? 0);
     const post = (seen[1] ?? seen[0])?.item;
-    if (post?.is_reward_feed) setInView(post._id);
+    setInView(now => {
+      if (post?.is_reward_feed) return post._id;
+      return seen.some(({ item }) => item._id === now) ? now : undefined;
+    });
   };
 
   const header = (

@@ -46,7 +46,7 @@ export function CardHeader({ post, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', paddingTop: 12, paddingLeft: 12, paddingRight: 8 },
+  header: { flexDirection: 'row', alignItems: 'center', paddingTop: 12, paddingLeft: 10, paddingRight: 8 },
   author: { flex: 1, marginHorizontal: 10 },
   time: { marginTop: 2 },
   menu: { width: 25, height: 25, marginLeft: 8 },
