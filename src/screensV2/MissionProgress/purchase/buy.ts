@@ -1,9 +1,10 @@
 import { clientUrl } from '@/core/config';
 import { system } from '@/core/platform/app';
 import { payments } from '@/core/platform/payments';
+import { mayHaveWorked } from '@/core/purchases';
 import type { BankCurrency } from '@/core/records/memberInit';
 import type { MissionRecord } from '@/core/records/mission';
-import { call, type Failure, succeeded } from '@/core/server';
+import { call, succeeded } from '@/core/server';
 import { missionDetail, startQuest } from '@/screensV2/Missions';
 
 import { payQuest, payQuestRegularly, type QuestOrder } from '../api';
@@ -30,9 +31,6 @@ export type Ending =
 
 const refused = (title: string, text?: string): Ending => ({ is: 'refused', title, text });
 
-/** Whether a request may have been carried out all the same, or was turned away for another reason than its content. */
-const isUnclear = ({ code }: Failure) => code === 'ERR_NETWORK' || code === 401 || code >= 500;
-
 const nameOption = (option?: PlanOption) => (option?.is_plan_option ? option._id : undefined);
 
 /** Starts a quest that is free, or has been paid for. The server knows what has been paid. */
@@ -50,7 +48,7 @@ async function start({ quest, affiliate }: Offer, bought: Partial<Purchase> = {}
     await purchases.forget(quest._id);
     return { is: 'started', method };
   }
-  if (method && (bought.isPaid || isUnclear(reply))) return { is: 'waiting', message: reply.message };
+  if (method && (bought.isPaid || mayHaveWorked(reply))) return { is: 'waiting', message: reply.message };
   if (method) await purchases.forget(quest._id);
   return refused('Error', reply.message);
 }
@@ -139,7 +137,7 @@ async function payRegularly(offer: Offer, order: QuestOrder): Promise<Ending> {
     return { is: 'page', type: 'paypal', address };
   }
   if (succeeded(reply)) return paid(offer, purchase);
-  if (isUnclear(reply)) return { is: 'waiting', message: reply.message };
+  if (mayHaveWorked(reply)) return { is: 'waiting', message: reply.message };
   await purchases.forget(questId);
   return refused('Error', reply.message);
 }
