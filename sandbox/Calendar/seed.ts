@@ -58,9 +58,10 @@ export function programmeEvents(now: Date): CalendarEvent[] {
         description: '<p>Camera on, slippers welcome.</p>',
       }),
     ),
-    ...agenda.flatMap((title, i) =>
-      of('event-summit', plan(title, '#2980B9', middle, `${9 + i}:00 ${9 + i}:50`.replace(/^9/, '09'))),
-    ),
+    ...agenda.flatMap((title, i) => {
+      const hour = String(9 + i).padStart(2, '0');
+      return of('event-summit', plan(title, '#2980B9', middle, `${hour}:00 ${hour}:50`));
+    }),
     ...of('event-retreat', plan('Retreat by the lake', 'green', dayAfter(today, 9), '16:00 14:00')).map(
       one => ({ ...one, ...timesOn(dayAfter(today, 9), '16:00', '14:00', 'Europe/London', 2) }),
     ),

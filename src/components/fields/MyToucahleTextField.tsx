@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import {
   Image,
   type ImageSourcePropType,
+  Keyboard,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -81,9 +82,14 @@ export function MyToucahleTextField({
         {row}
       </View>
     );
+  // The picker takes the place of the keyboard
+  const open = () => {
+    Keyboard.dismiss();
+    return onPress?.();
+  };
   return (
     <Touchable
-      onPress={onPress}
+      onPress={open}
       disabled={!onPress}
       aria-label={[label, value || placeholder].filter(Boolean).join(': ')}
     >

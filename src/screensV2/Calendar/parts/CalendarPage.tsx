@@ -31,7 +31,7 @@ export function CalendarPage(calendar: ReturnType<typeof useCalendar>) {
           onTurn={by => void calendar.turn(by)}
         />
       ) : (
-        <MyText type="M" fontSize={16} color={colors.golden} role="heading">
+        <MyText type="M" fontSize={16} color={colors.golden} role="heading" style={styles.heading}>
           {headingOf(view, day)}
         </MyText>
       )}
@@ -69,4 +69,4 @@ function LateSpinner() {
   return isLate && <Spinner color={colors.golden} style={styles.spinner} />;
 }
 
-const styles = StyleSheet.create({ spinner: { marginTop: 20 } });
+const styles = StyleSheet.create({ heading: { marginTop: 8, marginBottom: 4 }, spinner: { marginTop: 20 } });

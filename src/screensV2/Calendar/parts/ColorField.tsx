@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import arrow from '@/assets/icons/chevron_down.png';
 import tick from '@/assets/icons/tick2.png';
@@ -22,10 +22,7 @@ export function ColorField({ color, onChange }: Props) {
         label="Color*"
         icon={arrow}
         customView={() => <View style={[styles.bar, { backgroundColor: color }]} />}
-        onPress={() => {
-          Keyboard.dismiss();
-          setIsOpen(true);
-        }}
+        onPress={() => setIsOpen(true)}
       />
       <Sheet isVisible={isOpen} onRequestClose={close} place="centre" animation="zoom" label="Colors">
         <View style={styles.box}>

@@ -42,7 +42,13 @@ export function BookingList() {
     if (!(await askYesNo('Confirmation', 'Are you sure you want to cancel this booking?'))) return;
     await once('cancelling', async () => {
       const reply = await call(cancelBooking, _id);
-      if (!succeeded(reply)) return reply.hasEndedSession || showAlert(reply.message);
+      if (!succeeded(reply)) {
+        if (reply.hasEndedSession) return;
+        showAlert(reply.message);
+        // Perhaps it is cancelled already, and only an earlier answer was lost
+        if (reply.code !== 'ERR_NETWORK') await list.reload();
+        return;
+      }
       list.change(rows => rows.map(row => (row._id === _id ? { ...row, status: 'cancelled' } : row)));
     });
   };
