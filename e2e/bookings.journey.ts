@@ -59,21 +59,27 @@ test('a booked call is moved to another free time', async ({ startAs, sandbox })
 test('a booked call is cancelled, and all pages of the list come once', async ({ startAs, sandbox }) => {
   const page = await startAs('maya');
   await openBookings(page);
-  const call = card(page, 'Coaching day');
-  const answer = async (text: string) => {
-    await call.getByRole('button', { name: 'Options' }).click();
+  const answer = async (title: string, text: string) => {
+    await card(page, title).getByRole('button', { name: 'Options' }).click();
     await page.getByRole('menuitem', { name: 'Cancel' }).click();
     await button(page, text).click();
   };
-  await answer('No');
+  const isCancelled = async (title: string) => {
+    await expect(card(page, title)).toContainText('Cancelled');
+    await expect(card(page, title).getByRole('button')).toBeHidden();
+  };
+  await answer('Coaching day', 'No');
   expect(await sandbox.requests('cancel_booking')).toHaveLength(0);
-  await sandbox.next('cancel_booking', { refuse: { code: 500, message: 'Not now' } });
-  await answer('Yes');
-  await expect(page.getByText('Not now')).toBeVisible();
-  await button(page, 'OK').click();
-  await answer('Yes');
-  await expect(call).toContainText('Cancelled');
-  await expect(call.getByRole('button')).toBeHidden();
+  await answer('Coaching day', 'Yes');
+  await isCancelled('Coaching day');
+
+  await sandbox.next('cancel_booking', { lose: 'reply' });
+  for (const said of ['No Internet Connection', 'This booking can no longer be changed']) {
+    await answer('Money Mindset', 'Yes');
+    await expect(page.getByText(said)).toBeVisible();
+    await button(page, 'OK').click();
+  }
+  await isCancelled('Money Mindset');
 
   await expect(async () => {
     await page.mouse.move(200, 500);
@@ -81,5 +87,6 @@ test('a booked call is cancelled, and all pages of the list come once', async ({
     await expect(page.getByText('Weekly check-in 1', { exact: true })).toBeInViewport({ timeout: 300 });
   }).toPass();
   const pages = (await sandbox.requests('bookings/list')).map(({ path }) => /page=\d+/.exec(path)?.[0]);
-  expect(pages).toEqual(['page=0', 'page=1', 'page=2']);
+  // The first one again after the refusal
+  expect(pages).toEqual(['page=0', 'page=0', 'page=1', 'page=2']);
 });
