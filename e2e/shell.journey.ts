@@ -18,9 +18,9 @@ test('a member finds a feature in the menu, comes back, and sees what has change
 }) => {
   await sandbox.ask('menu', { value: 'community', is_locked: true });
   const page = await startAs('maya');
-  await expect(page.getByText('missionControlScreen')).toBeVisible();
+  await expect(page.getByText('ORIVEL JOURNEY')).toBeVisible();
   await tab(page, 'Community').click({ force: true });
-  await expect(page.getByText('missionControlScreen')).toBeVisible();
+  await expect(page.getByText('ORIVEL JOURNEY')).toBeVisible();
 
   await tab(page, 'Menu').click();
   await expect(page.getByText('maya@orivel.example')).toBeVisible();

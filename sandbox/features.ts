@@ -25,6 +25,7 @@ import './Payments/processor.ts';
 import './Missions/live.ts';
 import './LiveComments/routes.ts';
 import './Journals/routes.ts';
+import './MissionControl/routes.ts';
 import './Journals/affirmations.ts';
 import './Journals/memories.ts';
 import './Chat/routes.ts';

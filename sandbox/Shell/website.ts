@@ -1,9 +1,14 @@
 import type { Context } from 'hono';
 
 import { htmlPage, pages, safe } from '../server/pages.ts';
+import { records } from '../server/world.ts';
 
 /** Posts its address and its messages to the app, which can't look into a frame of another site. */
-const page = (title: string, text: string, choices: Record<string, { post: object } | { go: string }> = {}) =>
+const page = (
+  title: string,
+  text: string,
+  choices: Record<string, { post: object; pays?: boolean } | { go: string }> = {},
+) =>
   htmlPage(
     title,
     `<p>${safe(text)}</p>
@@ -12,13 +17,20 @@ const page = (title: string, text: string, choices: Record<string, { post: objec
   const post = message => app.postMessage(JSON.stringify(message));
   post({ address: location.href });
   const choices = ${JSON.stringify(choices).replaceAll('<', '\\u003c')};
-  for (const [label, { go, post: message }] of Object.entries(choices)) {
+  for (const [label, { go, post: message, pays }] of Object.entries(choices)) {
     const button = document.body.appendChild(document.createElement('button'));
     button.textContent = label;
-    button.onclick = () => (go ? location.assign(go) : post(message));
+    button.onclick = async () => {
+      if (go) return location.assign(go);
+      if (pays) await fetch(location.href, { method: 'POST' });
+      post(message);
+    };
   }
 </script>`,
   );
+
+/** Who has bought what, by member and sale page. */
+export const sales = records(() => new Set<string>(['member-maya/sunday-circle']));
 
 const words = (slug: string) => slug.replaceAll('-', ' ').replace(/^./, letter => letter.toUpperCase());
 
@@ -73,6 +85,11 @@ pages.push((app, control) => {
   );
   app.get('/client/*', c => c.html(page('Orivel portal', 'You may close this page')));
 
+  app.post('/website/:slug/:affiliate?', c => {
+    const buyer = control.world.memberOf(c.req.query('session'));
+    if (buyer) sales(control.world).add(`${buyer._id}/${c.req.param('slug')}`);
+    return c.body(null, 204);
+  });
   // Every other page of the website sells something
   app.get('/website/*', c => {
     const [, , slug = '', affiliate] = c.req.path.split('/');
@@ -80,7 +97,7 @@ pages.push((app, control) => {
     const from = affiliate ? ` Recommended by ${words(affiliate)}.` : '';
     return c.html(
       page(words(slug), `Yours for £49, ${name}.${from}`, {
-        'Pay by card': { post: { code: 200, payment_method: 'card' } },
+        'Pay by card': { post: { code: 200, payment_method: 'card' }, pays: true },
         'Pay by bank': {
           post: { code: 200, payment_method: 'bank', redirect_url: at(c, '/website/bank') },
         },

@@ -14,7 +14,10 @@ export const settings = records(seed => ({
   feed_setting: feedSetting(),
   storehouse_content_setting: {},
   membership_upgrade_popup_settings: {},
-  book_call_popup_settings: {},
+  book_call_popup_settings: {
+    book_call_button_text: 'Book a call',
+    book_call_button_url: 'https://orivel.example/website/book-call',
+  },
   currencies: [
     { value: 'GB', which_currency_using: 'GBP', fire_payment_enabled: true, cost_in_one_pound: 1 },
     { value: 'IE', which_currency_using: 'EUR', fire_payment_enabled: true, cost_in_one_pound: 1.17 },

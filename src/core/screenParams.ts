@@ -1,4 +1,5 @@
 import type { Booking, CalendarEvent } from './records/calendar';
+import type { UpcomingEventPage } from './records/eventPage';
 import type { AffirmationCategory, MagicMoment } from './records/journals';
 import type {
   BookCallSetting,
@@ -111,6 +112,9 @@ export interface ScreenParams {
   orivelSessionList: { showBack?: boolean } | undefined;
   orivelSession: { _id: string; title?: string };
   orivelSessionDetail: { id: string; title?: string };
+  // Mission Control
+  upcomingEventDetail: { event: UpcomingEventPage };
+  affiliateLinksList: { canGoBack?: boolean } | undefined;
   // Journals and planning
   /** The day of the mission that asks for the journal. */
   dailyKestrixScreen: { scheduleId?: string } | undefined;

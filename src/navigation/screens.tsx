@@ -130,6 +130,13 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   achivementScreen: () =>
     import('@/screensV2/MissionProgress/screens/Acheivements').then(file => file.Acheivements),
   // Mission Control
+  missionControlScreen: () =>
+    import('@/screensV2/MissionControl/screens/Dashboard2').then(file => file.Dashboard2),
+  upcomingEventList: () =>
+    import('@/screensV2/MissionControl/screens/UpcomingEventsList').then(file => file.UpcomingEventsList),
+  upcomingEventDetail: () =>
+    import('@/screensV2/MissionControl/screens/UpcomingEventDetail').then(file => file.UpcomingEventDetail),
+  welcomeTab: () => import('@/screensV2/MissionControl/screens/Welcome').then(file => file.Welcome),
   // Journals, affirmations and memories
   dailyKestrixScreen: () => import('@/screensV2/Journals/screens/DiaryHome').then(file => file.DiaryHome),
   dailyKestrixEditScreen: () => import('@/screensV2/Journals/screens/DiaryEdit').then(file => file.DiaryEdit),

@@ -12,7 +12,12 @@ import {
 
 import { colors, theme } from '@/core/theme';
 
-type Tab = { title?: string; icon?: ImageSourcePropType };
+type Tab = {
+  title?: string;
+  icon?: ImageSourcePropType;
+  /** Marks the tab while it is selected, in place of gold. Its icon keeps its own colours. */
+  color?: string;
+};
 type Props = {
   list: Tab[];
   /** The index of the selected tab. */
@@ -21,11 +26,13 @@ type Props = {
   iconsOnly?: boolean;
   /** Lets the tabs scroll sideways instead of sharing the width. */
   enableScroll?: boolean;
+  fontSize?: number;
   rightView?: () => ReactNode;
 };
 
 /** A strip of tabs. Its caller keeps which one is selected. */
-export function Tabs({ list, tab, changeTab, iconsOnly = false, enableScroll = false, rightView }: Props) {
+export function Tabs(props: Props) {
+  const { list, tab, changeTab, iconsOnly = false, enableScroll = false, fontSize = 12, rightView } = props;
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const width = useRef(0);
   const places = useRef<LayoutRectangle[]>([]);
@@ -44,7 +51,7 @@ export function Tabs({ list, tab, changeTab, iconsOnly = false, enableScroll = f
 
   const tabs = list.map((entry, index) => {
     const isSelected = index === tab;
-    const color = isSelected ? colors.primary2 : colors.taskText;
+    const color = isSelected ? (entry.color ?? colors.primary2) : colors.taskText;
     return (
       <Pressable
         key={`${index} ${entry.title}`}
@@ -64,18 +71,20 @@ export function Tabs({ list, tab, changeTab, iconsOnly = false, enableScroll = f
           {entry.icon && (
             <Image
               source={entry.icon}
-              style={styles.icon}
-              tintColor={isSelected ? colors.primary2 : colors.iconNotSelectedColor}
+              style={[styles.icon, entry.color && !isSelected && styles.faint]}
+              tintColor={entry.color ? undefined : isSelected ? colors.primary2 : colors.iconNotSelectedColor}
             />
           )}
           {!iconsOnly && (
-            <Text style={[styles.title, { color }, isSelected && styles.selectedTitle]}>{entry.title}</Text>
+            <Text style={[styles.title, { color, fontSize }, isSelected && styles.selectedTitle]}>
+              {entry.title}
+            </Text>
           )}
           <View
             style={[
               styles.underline,
               { transform: [{ scaleX: enableScroll ? 1.2 : 1.5 }] },
-              isSelected && styles.selectedUnderline,
+              isSelected && { backgroundColor: color },
             ]}
           />
         </View>
@@ -123,7 +132,8 @@ const styles = StyleSheet.create({
   loose: { marginHorizontal: 10, justifyContent: 'flex-end' },
   content: { alignItems: 'center' },
   icon: { width: 20, height: 20, marginBottom: 5 },
-  title: { fontFamily: theme.fonts.regular, fontSize: 12, textAlign: 'center', includeFontPadding: false },
+  faint: { opacity: 0.45 },
+  title: { fontFamily: theme.fonts.regular, textAlign: 'center', includeFontPadding: false },
   selectedTitle: { fontFamily: theme.fonts.medium },
   underline: {
     alignSelf: 'stretch',
@@ -132,5 +142,4 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
   },
-  selectedUnderline: { backgroundColor: colors.primary2 },
 });

@@ -56,6 +56,8 @@ export type MissionTexts = {
   user_unable_to_start_mission_discription?: string;
   schedule_heading?: string;
   start_mission_button_text?: string;
+  /** Of a quest that the member has started. */
+  already_purchase_button_text?: string;
   /** HTML with {unlock_coins}. */
   start_mission_description?: string;
   cancel_button_text?: string;

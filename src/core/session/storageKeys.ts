@@ -3,6 +3,7 @@ export const StorageKey = {
   // The session
   Token: 'Token', // JSON, in the secure store
   memberProfile: 'memberProfile', // JSON
+  home: '@home', // JSON
   // The settings of the last start; they outlive every sign-out
   PagesDescription: 'PagesDescription', // JSON
   feedSetting: 'feedSetting', // JSON

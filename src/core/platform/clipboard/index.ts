@@ -10,8 +10,9 @@ export const copyQuietly = (text: string) =>
     () => false,
   );
 
-/** Copies a text. Android says so itself, elsewhere the app does. */
+/** Copies a text, and tells whether that worked. Android says so itself, elsewhere the app does. */
 export async function CopyText(text: string, message = 'Text Copied') {
   const isCopied = await copyQuietly(text);
   if (isCopied && Platform.OS !== 'android') showAlert(message);
+  return isCopied;
 }

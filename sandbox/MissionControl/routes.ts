@@ -1,0 +1,172 @@
+import type { Member } from '../../src/core/records/member.ts';
+import type { DashboardReply, LeaderboardRow } from '../../src/screensV2/MissionControl/records.ts';
+import { pageOf } from '../Feed/routes.ts';
+import { postFor, visiblePosts } from '../Feed/store.ts';
+import { dayOf, entriesOf, type JournalKind } from '../Journals/entries.ts';
+import { levels } from '../Missions/levels.ts';
+import { daysFor, missionFor, missions, progressOf, statusFor } from '../Missions/store.ts';
+import { sales } from '../Shell/website.ts';
+import { settings } from '../Start/routes.ts';
+import { digits, oneOf, text } from '../server/fields.ts';
+import { type MemberCall, member, Refusal } from '../server/routes.ts';
+import type { World } from '../server/world.ts';
+import { affiliateLinks, allBadges, crowd, events, infos, intro, sessions } from './seed.ts';
+
+const communityLevels = ['kestrix', 'yov', 'idrel', 'fennic'];
+
+const rowOf = ({ _id, first_name, last_name, profile_image, coins_count }: Member): LeaderboardRow => ({
+  _id,
+  first_name,
+  last_name,
+  profile_image,
+  coins_count,
+});
+
+/** The members of a level, most coins first. The last level is still empty. */
+function rankingOf(world: World, levelId: unknown): LeaderboardRow[] {
+  const level = levels.findIndex(({ _id }) => _id === levelId);
+  if (level < 0) throw new Refusal(404, 'This level is no longer offered');
+  if (level === levels.length - 1) return [];
+  const members = [...world.members.values()].filter(one => one.community_level === communityLevels[level]);
+  return [...members.map(rowOf), ...(level === 0 ? crowd : [])].toSorted(
+    (one, other) => (other.coins_count ?? 0) - (one.coins_count ?? 0),
+  );
+}
+
+function ranking({ world, member: self }: MemberCall, levelId: unknown) {
+  const all = rankingOf(world, levelId);
+  const place = all.findIndex(({ _id }) => _id === self._id);
+  return {
+    coins_leader_board: all.slice(0, 10),
+    current_user:
+      place < 0
+        ? null
+        : {
+            ...rowOf(self),
+            rank: place + 1,
+            membership_level_badge_info: { membership_level_badge_title: 'Kestrix' },
+          },
+  };
+}
+
+const eventsFor = ({ world, member: self }: MemberCall) =>
+  events.map(({ slug, ...event }) => ({
+    ...event,
+    is_already_purchase: sales(world).has(`${self._id}/${slug}`),
+  }));
+
+/** The mission that a member has last begun and not finished. */
+function currentMission({ world, member: self }: MemberCall) {
+  const mission = missions(world).find(
+    one => one.type !== 'quest' && statusFor(world, self._id, one) === 'in_progress',
+  );
+  if (!mission) return undefined;
+  const days = daysFor(world, self._id, mission);
+  const completed = days.filter(day => day.schedule_status === 'completed').length;
+  const { attracted_coins, target_coins } = missionFor(world, self._id, mission);
+  const level = levels.find(({ _id }) => _id === mission.level);
+  return {
+    _id: mission._id,
+    mission_title: mission.title,
+    short_description: mission.short_description,
+    attracted_coins,
+    coins_to_acquire: target_coins,
+    completed_days: completed,
+    total_days: days.length,
+    remaining_days: days.length - completed,
+    default_mission_id: 'mission-money-mindset',
+    mission_level_info: { _id: level?._id, title: level?.title, image: level?.icon },
+  };
+}
+
+member(
+  'GET',
+  'api/member/client_dashboard/v4',
+  { query: { badge_id: oneOf('') } },
+  (call): DashboardReply => {
+    const { world, member: self } = call;
+    const hasWritten = (kind: JournalKind) =>
+      entriesOf(world, kind, self._id).some(({ date }) => date === dayOf(world.now(), self.time_zone));
+    const all = missions(world);
+    const finished = all.filter(one => statusFor(world, self._id, one) === 'completed').length;
+    const badgeLevels = levels.map(({ _id, title, icon, colour }) => ({
+      _id,
+      title,
+      icon,
+      color_code: colour,
+    }));
+    return {
+      dashboard_data: {
+        ...ranking(call, 'level-1'),
+        current_badge_level: { ...badgeLevels[0]!, mission_control_content: intro },
+        all_badge_levels: badgeLevels,
+        feeds: visiblePosts(world, self._id, {})
+          .slice(0, 8)
+          .map(post => postFor(world, post, self._id)),
+        current_mission: currentMission(call),
+        default_mission: {
+          default_mission_id: 'mission-money-mindset',
+          level_id: 'level-1',
+          is_default_mission_started: progressOf(world, self._id, 'mission-money-mindset') !== undefined,
+        },
+        session_recording: sessions,
+        user_data: {
+          coins_count: self.coins_count,
+          user_completed_mission_count: finished,
+          total_mission_count: all.length,
+        },
+        mission_control_setting: infos,
+        is_kestrix_diary_added: hasWritten('diary'),
+        is_kestrix_mediation_added: hasWritten('meditation'),
+        all_badges: allBadges,
+        earned_badges: allBadges.slice(0, finished + 1),
+      },
+      quest_list: all.filter(({ type }) => type === 'quest').map(one => missionFor(world, self._id, one)),
+      pages_mission_control_settings: eventsFor(call),
+      affiliate_links: affiliateLinks,
+    };
+  },
+);
+
+member('GET', 'api/member/coins_leaderboard/by_badge_level', { query: { badge_id: text } }, call =>
+  ranking(call, call.query['badge_id']),
+);
+
+member(
+  'GET',
+  'api/member/community_level/members',
+  { query: { badge_id: text, page: digits, limit: digits } },
+  ({ world, query }) => {
+    const all = rankingOf(world, query['badge_id']);
+    const { rows } = pageOf(all, query['page'], Number(query['limit']));
+    return { members: rows, total_members_count: all.length };
+  },
+);
+
+member('GET', 'api/member/list/pages/for_mission_control', {}, call => ({ data: eventsFor(call) }));
+
+member(
+  'POST',
+  'api/member/create/branch_code_v1',
+  {
+    body: ({ type }) => ({
+      type: oneOf('app', 'sale_page'),
+      ...(type === 'sale_page' && { sale_page_slug: text }),
+    }),
+  },
+  ({ body }) => ({ url: `https://orivel.example/app/${String(body['sale_page_slug'] ?? '')}` }),
+);
+
+member('GET', 'api/content_setting/', {}, ({ world }) => {
+  const { content_setting } = settings(world);
+  return {
+    content_setting: {
+      client_content_setting: {
+        dashboard_description:
+          '<h2>Welcome, it is good to have you here</h2><p>Your programme begins with a conversation. Until then, look around: the community is open, and so is your journal.</p>',
+        ...content_setting?.client_content_setting,
+      },
+      client_dashboard_setting: { welcome_video_url: '/media/clip.mp4' },
+    },
+  };
+});

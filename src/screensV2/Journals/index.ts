@@ -1,0 +1,1 @@
+export { useJournalChanges } from './changes';

@@ -1,0 +1,29 @@
+import { showAlert } from '@/core/feedback';
+import { call, type Failure, succeeded } from '@/core/server';
+import { useRecord } from '@/core/useRecord';
+import { useJournalChanges } from '@/screensV2/Journals';
+
+import { dashboard } from '../api';
+import { usePurchases } from '../purchases';
+import { useLastHome } from './useLastHome';
+
+const showFailure = ({ message, hasEndedSession }: Failure) => {
+  if (!hasEndedSession) showAlert(message);
+};
+
+/** What the home shows: what it showed last time at first, then what the server says. */
+export function useHome() {
+  const { record, state, refresh, recheck, change } = useRecord(() => call(dashboard, undefined), {
+    isOnce: true,
+    onFailed: showFailure,
+  });
+  const last = useLastHome(record);
+  useJournalChanges(() => void recheck());
+  usePurchases(async () => {
+    const reply = await call(dashboard, undefined);
+    if (!succeeded(reply)) return showFailure(reply);
+    const { pages_mission_control_settings } = reply;
+    change(home => ({ ...home, pages_mission_control_settings }));
+  });
+  return { home: record ?? last, state, refresh };
+}

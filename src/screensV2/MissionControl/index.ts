@@ -1,0 +1,2 @@
+export { AffiliateLinkRow } from './parts/AffiliateLinkRow';
+export type { AffiliateLink } from './records';

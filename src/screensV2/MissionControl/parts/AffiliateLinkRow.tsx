@@ -1,0 +1,97 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import copy from '@/assets/icons/copy.png';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
+import { MyMenu, MyMenuDivider, type MyMenuHandle, MyMenuItem } from '@/components/sheets/MyMenu';
+import { Spinner } from '@/components/states/Spinner';
+import { MyText } from '@/components/text/MyText';
+import { websiteBaseUrl } from '@/core/config';
+import { showAlert } from '@/core/feedback';
+import { CopyText } from '@/core/platform/clipboard';
+import { call, pagePath, succeeded } from '@/core/server';
+import { getState } from '@/core/store';
+import { colors, theme } from '@/core/theme';
+import { useOnce } from '@/core/useOnce';
+
+import { createAppLink } from '../api';
+import type { AffiliateLink } from '../records';
+
+/** The sale page's address, with the name by which the member's recommendations are known. */
+const webLink = ({ sale_page_title_slug: slug = '' }: AffiliateLink) =>
+  websiteBaseUrl + pagePath([slug, getState().member?.affiliate_url_name].filter(Boolean).join('/'));
+
+/** One thing to recommend, with a button that copies its link for the web or into the app. */
+export function AffiliateLinkRow({ link, place }: { link: AffiliateLink; place: number }) {
+  const menu = useRef<MyMenuHandle>(null);
+  const [isCopied, setIsCopied] = useState(false);
+  const { running, once } = useOnce<'app'>();
+  const hide = () => menu.current?.hide();
+
+  const take = async (address: string, message: string) => {
+    if (await CopyText(address, message)) setIsCopied(true);
+    else showAlert('Not Copied');
+  };
+  const copyAppLink = () =>
+    once('app', async () => {
+      hide();
+      const confirmation = 'Link copied for Mobile app';
+      if (link.branch_code) return take(link.branch_code, confirmation);
+      const reply = await call(createAppLink, link);
+      if (succeeded(reply) && reply.url) return take(reply.url, confirmation);
+      if (succeeded(reply) || !reply.hasEndedSession) showAlert('Not Copied', reply.message);
+    });
+  const copyWebLink = () => {
+    hide();
+    void take(webLink(link), 'Link copied for Web');
+  };
+
+  const button = (
+    <Touchable
+      style={styles.button}
+      hitSlop={theme.main.hitSlop}
+      disabled={running !== undefined}
+      aria-label={`Copy the link: ${link.sale_page_title}`}
+      onPress={() => (link.is_orivel_app ? copyAppLink() : menu.current?.show())}
+    >
+      {running ? (
+        <Spinner size="small" color={colors.primary2} />
+      ) : (
+        <Icon source={copy} size={20} color={colors.primary2} />
+      )}
+      <MyText>{isCopied ? 'Copied' : 'Copy'}</MyText>
+    </Touchable>
+  );
+  return (
+    <View style={styles.box}>
+      <MyText>
+        {place}.{'  '}
+        {link.sale_page_title}
+      </MyText>
+      <View style={styles.end}>
+        {link.is_orivel_app ? (
+          button
+        ) : (
+          <MyMenu
+            anchor={button}
+            onRequestClose={hide}
+            onRef={handle => {
+              menu.current = handle;
+            }}
+          >
+            <MyMenuItem onPress={copyWebLink}>Copy Web Link</MyMenuItem>
+            <MyMenuDivider />
+            <MyMenuItem onPress={() => void copyAppLink()}>Copy App Link</MyMenuItem>
+          </MyMenu>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { marginTop: 10, padding: 10, gap: 5, borderRadius: 5, backgroundColor: colors.boxColor },
+  end: { alignItems: 'flex-end' },
+  button: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 30 },
+});

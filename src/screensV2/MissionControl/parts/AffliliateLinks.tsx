@@ -1,0 +1,21 @@
+import { View } from 'react-native';
+
+import { openScreen } from '@/core/navigation';
+
+import type { AffiliateLink } from '../records';
+import { AffiliateLinkRow } from './AffiliateLinkRow';
+import { SectionHeader } from './SectionHeader';
+import { strip } from './StripCard';
+
+/** What the member can recommend. */
+export const AffliliateLinks = ({ list }: { list: AffiliateLink[] }) => (
+  <View style={strip.section}>
+    <SectionHeader
+      title="AFFILIATE LINKS"
+      onViewAll={() => openScreen('affiliateLinksList', { canGoBack: true })}
+    />
+    {list.map((link, index) => (
+      <AffiliateLinkRow key={link._id} link={link} place={index + 1} />
+    ))}
+  </View>
+);

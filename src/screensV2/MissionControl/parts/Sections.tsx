@@ -1,0 +1,74 @@
+import { useDeferredValue } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { openTab } from '@/core/navigation';
+import { routes } from '@/core/routes';
+import { useApp } from '@/core/store';
+import { type FeedPost, FeedStrip } from '@/screensV2/Feed';
+
+import type { DashboardData, DashboardReply } from '../records';
+import { AffliliateLinks } from './AffliliateLinks';
+import { Events } from './Events';
+import { LeaderboardView } from './LeaderboardView';
+import { LevelIntro } from './LevelIntro';
+import { Mission } from './Mission';
+import { OrivelSession } from './OrivelSession';
+import { Quests } from './Quests';
+import { SectionHeader } from './SectionHeader';
+import { TodayActions } from './TodayActions';
+
+type Props = {
+  home: DashboardReply;
+  data: DashboardData;
+  /** Another run begins with the ranking of the member's own level. */
+  run: number;
+};
+
+/** The page of the home. What the member sees first is drawn first; the sections below follow at once. */
+export function Sections(props: Props) {
+  const { data } = props;
+  const rest = useDeferredValue<Props | undefined>(props, undefined);
+  const intro = data.current_badge_level?.mission_control_content;
+  return (
+    <>
+      {intro && <LevelIntro intro={intro} />}
+      {data.feeds && <Community posts={data.feeds} />}
+      <TodayActions data={data} />
+      {rest && <LowerSections {...rest} />}
+    </>
+  );
+}
+
+const Community = ({ posts }: { posts: FeedPost[] }) => (
+  <View style={styles.community}>
+    <View style={styles.block}>
+      <SectionHeader title="COMMUNITY" onViewAll={() => openTab('navigator_Feed')} />
+    </View>
+    {/* The strip keeps the posts that it begins with: other posts are another strip */}
+    <FeedStrip key={posts.map(({ _id }) => _id).join()} list={posts} paddingLeft={10} />
+  </View>
+);
+
+function LowerSections({ home, data, run }: Props) {
+  const hasMissions = useApp(state => state.bottomTabsAccess?.[routes.navigator_MISSION]?.is_access === true);
+  const hasSessions = useApp(state => state.isOrivelSessionAccess);
+  const hasLinks = useApp(state => state.isAffiliateLinksAccess);
+  const { quest_list, pages_mission_control_settings: events, affiliate_links } = home;
+  return (
+    <>
+      {data.current_mission && <Mission currentMission={data.current_mission} />}
+      <View style={styles.block}>
+        {data.coins_leader_board && <LeaderboardView key={run} data={data} />}
+        {quest_list && hasMissions && <Quests list={quest_list} />}
+        {events && <Events list={events} />}
+        {data.session_recording && hasSessions && <OrivelSession list={data.session_recording} />}
+        {affiliate_links && hasLinks && <AffliliateLinks list={affiliate_links} />}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  community: { marginTop: 20 },
+  block: { paddingHorizontal: 10 },
+});

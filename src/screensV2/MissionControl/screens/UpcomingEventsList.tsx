@@ -1,0 +1,88 @@
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { AutoSizeImage } from '@/components/images/AutoSizeImage';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { ListEmpty } from '@/components/states/ListEmpty';
+import { ListFailed } from '@/components/states/ListFailed';
+import { MyRefreshControl } from '@/components/states/MyRefreshControl';
+import { MyText } from '@/components/text/MyText';
+import { Imagesdomain } from '@/core/config';
+import { openScreen } from '@/core/navigation';
+import type { UpcomingEventPage } from '@/core/records/eventPage';
+import { call } from '@/core/server';
+import { colors, theme } from '@/core/theme';
+import { useRecord } from '@/core/useRecord';
+
+import { upcomingEvents } from '../api';
+import { BuyButton } from '../parts/BuyButton';
+import { usePurchases } from '../purchases';
+
+/** All events that the member can book. */
+export function UpcomingEventsList() {
+  const { record, state, refresh, reload } = useRecord(() => call(upcomingEvents, undefined), {
+    isOnce: true,
+  });
+  usePurchases(() => void reload());
+  return (
+    <RootView hideCart>
+      <Header text="Upcoming Events" hideProfile />
+      <FlatList
+        data={record?.data ?? []}
+        keyExtractor={({ _id }) => _id}
+        renderItem={({ item }) => <EventCard event={item} />}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+        refreshControl={
+          <MyRefreshControl refreshing={state === 'refreshing'} onRefresh={() => void refresh()} />
+        }
+        ListEmptyComponent={
+          record ? (
+            <ListEmpty />
+          ) : state === 'failed' ? (
+            <ListFailed onRetry={() => void refresh()} />
+          ) : undefined
+        }
+      />
+      {state === 'loading' && <CustomLoader />}
+    </RootView>
+  );
+}
+
+function EventCard({ event }: { event: UpcomingEventPage }) {
+  const { title, short_description, banner_image } = event.mission_control_settings ?? {};
+  const { width } = useWindowDimensions();
+  const open = () => openScreen('upcomingEventDetail', { event });
+  return (
+    <Touchable style={styles.card} accessible={false} role="none" tabIndex={-1} onPress={open}>
+      {!!banner_image && (
+        <AutoSizeImage
+          source={{ uri: Imagesdomain + banner_image }}
+          width={width - 20}
+          defaultSize={{ height: 170 }}
+        />
+      )}
+      <View style={styles.body}>
+        <MyText style={theme.main.title} onPress={open}>
+          {title}
+        </MyText>
+        {!!short_description && <MyText style={theme.main.description}>{short_description}</MyText>}
+        <BuyButton event={event} />
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: 30 },
+  card: {
+    marginTop: 10,
+    marginHorizontal: 10,
+    borderRadius: 10,
+    backgroundColor: colors.boxColor,
+    overflow: 'hidden',
+  },
+  body: { padding: 10, gap: 2 },
+});

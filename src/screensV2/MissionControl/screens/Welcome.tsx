@@ -1,0 +1,39 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { MyWebviewNew } from '@/components/html/MyWebviewNew';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { Player } from '@/components/media/Player';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { ListFailed } from '@/components/states/ListFailed';
+import { call } from '@/core/server';
+import { useRecord } from '@/core/useRecord';
+
+import { contentSetting } from '../api';
+
+/** Greets members whose programme has no Mission Control. */
+export function Welcome() {
+  const { record, state, refresh } = useRecord(() => call(contentSetting, undefined), { isOnce: true });
+  const { client_content_setting, client_dashboard_setting } = record?.content_setting ?? {};
+  const video = client_dashboard_setting?.welcome_video_url;
+  return (
+    <RootView>
+      <Header text="Welcome" hideBackBtn />
+      <ScrollView contentContainerStyle={styles.page}>
+        <MyWebviewNew html={client_content_setting?.dashboard_description} />
+        {!!video && (
+          <View style={styles.video}>
+            <Player url={video} height={250} />
+          </View>
+        )}
+        {!record && state === 'failed' && <ListFailed onRetry={() => void refresh()} />}
+      </ScrollView>
+      {!record && state !== 'failed' && <CustomLoader />}
+    </RootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 10, paddingBottom: 30 },
+  video: { marginTop: 15 },
+});
