@@ -39,7 +39,6 @@ test('the home is there at once, as it was last time, and stands still while it 
 
   await sandbox.ask('endSessions', { memberId: 'member-maya' });
   await page.reload();
-  await button(page, 'Ok').click();
   await expect.poll(() => page.evaluate(() => localStorage.getItem('@home'))).toBeNull();
 });
 
@@ -74,7 +73,7 @@ test('an event is bought once: the button waits, and every page shows it at once
   const place = button(page, 'Save my place').last();
   await sandbox.next('token_generate', { lateBy: 400 });
   await place.dblclick();
-  const sale = page.frameLocator('iframe').last();
+  const sale = page.locator('iframe').last().contentFrame();
   // The server may know of the purchase later than the member
   await sandbox.next('client_dashboard', { lateBy: 1500 });
   await sale.getByText('Pay by card').click();
@@ -120,7 +119,7 @@ test('the ranking of another level comes on request, and everybody of a level in
       return (await sandbox.requests('community_level/members')).length;
     })
     .toBe(3);
-  await expect(sheet.getByText('Maya Hart')).toBeAttached();
+  await expect(sheet.getByText('124.', { exact: true })).toBeAttached();
 });
 
 test('missions and quests open where the member is in them, with the way back through their level', async ({
@@ -130,18 +129,18 @@ test('missions and quests open where the member is in them, with the way back th
   await button(page, 'Go To Mission').click();
   await expect(page.getByRole('heading', { name: 'Money Mindset' })).toBeVisible();
   const home = () => page.getByRole('tab', { name: 'Mission Control' }).click();
-  for (const [name, sign] of [
-    ['Go To Quest', 'Clear Mind'],
-    ['Join this quest', 'A free weekend with your own breath.'],
+  for (const [name, sign, leave] of [
+    ['Go To Quest', 'Live Chat', 'Back'],
+    ['Join this quest', 'Quest Duration', 'Close'],
   ] as const) {
     await home();
     await button(page, name).click();
     await expect(page.getByText(sign).first()).toBeVisible();
-    await button(page, 'Back').click();
+    await button(page, leave).first().click();
     await expect(page.getByText('Calm Mornings')).toBeVisible();
   }
   await home();
-  await button(page, 'See the plans').click();
+  await button(page, 'See the plans').first().click();
   await expect(page.getByRole('tab')).toHaveCount(0);
 });
 

@@ -154,7 +154,9 @@ member(
       ...(type === 'sale_page' && { sale_page_slug: text }),
     }),
   },
-  ({ body }) => ({ url: `https://orivel.example/app/${String(body['sale_page_slug'] ?? '')}` }),
+  ({ body: { sale_page_slug: slug } }) => ({
+    url: `https://orivel.example/app/${typeof slug === 'string' ? slug : ''}`,
+  }),
 );
 
 member('GET', 'api/content_setting/', {}, ({ world }) => {

@@ -28,9 +28,7 @@ export async function endSession({ to = 'landingScreen', keepsPopupCounters = fa
   const counters = [StorageKey.upgradeMembershipModalCounter, StorageKey.bookCallModalCounter];
   await Promise.all([
     removeToken().catch(() => {}),
-    storage
-      .multiRemove([StorageKey.memberProfile, StorageKey.home, ...(keepsPopupCounters ? [] : counters)])
-      .catch(() => {}),
+    storage.multiRemove([StorageKey.memberProfile, ...(keepsPopupCounters ? [] : counters)]).catch(() => {}),
     badge.set(0),
   ]);
   resetTo(to);

@@ -33,6 +33,7 @@ export async function storeSession(token: string, member: Member) {
 
 /** Removes the token; a device that refuses once is asked again. */
 export async function removeToken() {
+  storage.removeItem(StorageKey.home).catch(() => {}); // it belongs to whoever was signed in
   const remove = () => secureStore.remove(StorageKey.Token);
   await remove().catch(remove);
 }

@@ -106,14 +106,11 @@ export const ownColors = {
   switchOff: '#594823',
   switchOn: '#765F30',
   trackThumbShadow: '#497CF0',
-<<<<<<< HEAD
   levelDiamond: '#E64F47',
-=======
   journeyCard: '#F9DF79',
   journeyTile: '#E4CB6D',
   todayCard: '#C3A1F9',
   rewardsCard: '#A3D9F7',
->>>>>>> 6df3240 (Mission Control: the home with its sections, upcoming events, welcome page)
 } as const;
 
 /** What a member can choose for an event, as the server stores it. */
