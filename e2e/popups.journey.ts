@@ -15,7 +15,7 @@ test('the address sheet stays until the address is complete and saved', async ({
   await sheet.getByRole('checkbox', { name: 'Same Postal Address' }).click();
   await sheet.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByText('Please enter your Street Address 1')).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await sheet.getByRole('textbox', { name: 'Street Address 1' }).fill('1 Hill Road');
 
   // A pressed notice builds the tabs anew: nothing typed is lost
@@ -31,7 +31,7 @@ test('the address sheet stays until the address is complete and saved', async ({
   await sandbox.next('verify_member_address', { refuse: { code: 500, message: 'Please try later' } });
   await sheet.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByText('Please try later')).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await sheet.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByText('Thank you, your address is confirmed')).toBeVisible();
   await expect(sheet).toBeHidden();
@@ -112,7 +112,7 @@ test('the membership offer opens its sale page at the due start, and a payment l
   await offer.getByRole('button', { name: 'Upgrade now' }).click();
   await page.frameLocator('iframe').getByText('Pay by card').click();
   await expect(page.getByText('Payment Successful')).toBeVisible();
-  await page.getByRole('button', { name: 'ok' }).click();
+  await page.getByRole('button', { name: 'ok', exact: true }).click();
   await expect(page.getByRole('tab', { name: 'Menu' })).toBeVisible();
   await expect(offer).toBeHidden();
 });
