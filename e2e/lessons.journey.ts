@@ -216,3 +216,27 @@ test('sessions are searched and sorted, and a recording that could not be loaded
   await button(page, 'Try again').click();
   await expect(page.getByText('Sit down. You are expected.')).toBeVisible();
 });
+
+test('a like in a programme leads its author to the post, and back to that community', async ({
+  startAs,
+  browser,
+}) => {
+  const page = await startAs('elena');
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const other = await startAs('maya', await context.newPage());
+  await fromMenu(other, 'Programmes');
+  await other.getByText('The Calm Mind', { exact: true }).click();
+  await tab(other, 'COMMUNITY').click();
+  const post = 'Lesson 3 is the one. I have listened to it twice.';
+  await expect(other.getByText(post)).toBeVisible();
+  await button(other, 'Like').first().click();
+
+  await tab(page, 'Community').click();
+  await button(page, 'Notifications').first().click();
+  await page.getByText('Maya Hart likes your post').click();
+  await expect(page.getByText(post)).toBeVisible();
+  await button(page, 'Back').last().click();
+  await expect(tab(page, 'COMMUNITY')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('heading', { name: 'The Calm Mind' })).toBeVisible();
+  await context.close();
+});

@@ -20,10 +20,15 @@ export function checkRight(post: StoredPost, { _id, is_super_executive: isLeader
 }
 
 /** Where a notification about a post leads. */
-export const placeOf = (post: StoredPost) => ({
-  feeds: { _id: post._id },
-  tab_type: post.feed_created_for === 'general' ? undefined : post.feed_created_for,
-});
+export function placeOf(post: StoredPost) {
+  const programme = typeof post.program_id === 'string' ? post.program_id : post.program_id?._id;
+  return {
+    feeds: { _id: post._id },
+    tab_type: post.feed_created_for === 'general' ? undefined : post.feed_created_for,
+    module_id: programme,
+    module_info: programme ? { program_slug: programme.replace('program-', '') } : undefined,
+  };
+}
 
 /** Adds a member's reaction or takes it back. */
 export function react({ world, member: self }: MemberCall, reactions: Reaction[], isOn: boolean) {

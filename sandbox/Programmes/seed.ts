@@ -76,7 +76,7 @@ const recording = (
 
 const calm: StoredProgramme = {
   _id: 'program-calm',
-  program_slug: 'the-calm-mind',
+  program_slug: 'calm',
   title: 'The Calm Mind',
   short_description: 'Seven weeks in which you learn to notice your thoughts, and to choose the next one.',
   program_images: cover('calm-mind'),
@@ -226,10 +226,7 @@ const calm: StoredProgramme = {
       'candle',
       { audio_recording: 'media/long.mp3' },
     ),
-    recording('evening-walk', 'An evening walk', 'Only to listen to, outside.', 'forest', {
-      video_url: '',
-      audio_recording: 'media/long.mp3',
-    }),
+    recording('evening-walk', 'An evening walk', 'Filmed on a phone, with wet shoes.', 'forest'),
   ],
   program_document: [
     {
@@ -301,7 +298,7 @@ const calm: StoredProgramme = {
 
 const money: StoredProgramme = {
   _id: 'program-money',
-  program_slug: 'money-without-fear',
+  program_slug: 'money',
   title: 'Money without fear',
   short_description: 'Look at your numbers with a friend beside you.',
   program_images: cover('money-mindset'),
