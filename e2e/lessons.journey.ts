@@ -200,7 +200,7 @@ test('sessions are searched and sorted, and a recording that could not be loaded
 }) => {
   const page = await startAs('maya');
   await fromMenu(page, 'Orivel Sessions');
-  await button(page, 'Calm and focus').click();
+  await button(page, /^Calm and focus/).click();
   await button(page, 'Sort').click();
   await button(page, 'Oldest First').click();
   await page.getByRole('textbox', { name: 'Search' }).fill(' & answers ');

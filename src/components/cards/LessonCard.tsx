@@ -65,22 +65,15 @@ export function LessonCard(props: Props) {
   const { enableSelection, isSelected, marginHorizontal = 10, mt = 10, onPress } = props;
   const { locked, lockString, downloadPath, categoryTitle, onCategoryPress } = props;
   const { isLonger, measure } = useIsLonger(title, 1, theme.main.title.lineHeight);
-  return (
-    <Touchable
-      style={[
-        styles.card,
-        { marginHorizontal, marginTop: mt },
-        isNatural && styles.natural,
-        enableSelection && styles.selectable,
-        enableSelection && isSelected && styles.selected,
-      ]}
-      // The whole card takes presses; keyboards and screen readers find the title, and the buttons beside it
-      accessible={false}
-      role="none"
-      tabIndex={-1}
-      disabled={!onPress}
-      onPress={onPress}
-    >
+  const style = [
+    styles.card,
+    { marginHorizontal, marginTop: mt },
+    isNatural && styles.natural,
+    enableSelection && styles.selectable,
+    enableSelection && isSelected && styles.selected,
+  ];
+  const content = (
+    <>
       {!!categoryTitle && (
         <Touchable
           style={styles.category}
@@ -119,6 +112,20 @@ export function LessonCard(props: Props) {
           </View>
         </View>
       </View>
+    </>
+  );
+  // A card that only holds buttons is none itself: they would count as switched off with it
+  if (!onPress) return <View style={style}>{content}</View>;
+  return (
+    <Touchable
+      style={style}
+      // The whole card takes presses; keyboards and screen readers find the title, and the buttons beside it
+      accessible={false}
+      role="none"
+      tabIndex={-1}
+      onPress={onPress}
+    >
+      {content}
     </Touchable>
   );
 }

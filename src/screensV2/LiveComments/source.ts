@@ -24,6 +24,8 @@ export type ChatSource = {
   like: (comment: LiveChatComment) => Told;
   /** Whether a picture that the member takes out of a comment is deleted from the file store, too. */
   deletesPictures?: boolean;
+  /** Whether the members may keep one another's pictures. */
+  canSavePictures?: boolean;
 };
 export type Told = [event: string, payload: object];
 

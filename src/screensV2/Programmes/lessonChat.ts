@@ -26,6 +26,7 @@ export const chatOfLesson = (lesson_id: string): ChatSource => ({
   // Nobody leaves a lesson's room: the lessons before this one are still heard
   isOwn: event => (event['lesson_id'] ?? event['event_id'] ?? lesson_id) === lesson_id,
   deletesPictures: true,
+  canSavePictures: true,
   send: (sent, parent_message) => [
     'lesson_message_event',
     { lesson_id, ...sent, member: { ...chatAuthor(), parent_message }, parent_message },

@@ -107,7 +107,12 @@ export function LiveComments({ source, composer, onClose }: Props) {
       </View>
       <InputBar composer={composer} />
       <LiveChatLikesModal ref={likers} />
-      <ImageZoomer visible={zoomed !== ''} url={zoomed} closeModal={() => setZoomed('')} />
+      <ImageZoomer
+        visible={zoomed !== ''}
+        url={zoomed}
+        canSave={source.canSavePictures}
+        closeModal={() => setZoomed('')}
+      />
     </View>
   );
 }
@@ -121,7 +126,7 @@ const styles = StyleSheet.create({
     height: 50,
     paddingHorizontal: 15,
   },
-  featured: { flexGrow: 0, maxHeight: 150, borderBottomWidth: 1, borderBottomColor: colors.golden },
+  featured: { flexGrow: 0, maxHeight: '35%', borderBottomWidth: 1, borderBottomColor: colors.golden },
   sides: { paddingHorizontal: 10, paddingBottom: 10 },
   fill: { flex: 1 },
   list: { paddingHorizontal: 10, paddingBottom: 10 },

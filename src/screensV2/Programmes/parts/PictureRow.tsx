@@ -20,12 +20,7 @@ type Props = {
 
 /** A row with a small picture and, beside it, a title and two lines of text. */
 export const PictureRow = ({ title, text, image, isSelected = false, onPress, ...more }: Props) => (
-  <Touchable
-    style={[styles.row, isSelected && styles.selected]}
-    disabled={!onPress}
-    aria-label={title}
-    onPress={onPress}
-  >
+  <Touchable style={[styles.row, isSelected && styles.selected]} disabled={!onPress} onPress={onPress}>
     <ProgressImage source={{ uri: image && Imagesdomain + image }} style={styles.picture} />
     <View style={styles.texts}>
       <MyText style={theme.main.title} numberOfLines={more.numberOfTitleLines ?? 1}>

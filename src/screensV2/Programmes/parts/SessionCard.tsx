@@ -19,7 +19,7 @@ export function SessionCard({ record, image, onPress }: Props) {
   const title = decodeHTML(record.title ?? '');
   const text = decodeHTML(record.short_description ?? '');
   return (
-    <Touchable style={styles.card} aria-label={title} onPress={onPress}>
+    <Touchable style={styles.card} onPress={onPress}>
       {!!image && (
         <AutoSizeImage
           source={{ uri: Imagesdomain + image }}
