@@ -53,6 +53,16 @@ test('a like shows in the open feed of others, and a refused one goes back alone
   await isBack;
   await seen.getByRole('button', { name: 'Like', exact: true }).click();
   await expect(own.getByRole('button', { name: '25 likes' })).toBeVisible();
+
+  const pending = post(page, 'Has anybody tried the new breathing app?');
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 500);
+    await expect(pending).toBeVisible({ timeout: 300 });
+  }).toPass();
+  await expect(pending.getByText('currently under review')).toBeVisible();
+  await sandbox.ask('review', { _id: 'post-pending', review_status: 'approved' });
+  await expect(pending.getByRole('button', { name: 'Like', exact: true })).toBeVisible();
 });
 
 test('the posts load page by page, and a page that failed is asked for again', async ({
@@ -99,7 +109,7 @@ test('a win is reported from its own page, and leaves the strip; an author is bl
   startAs,
 }) => {
   await openFeed(await startAs('maya'));
-  const tile = page.getByRole('button', { name: 'Post of Kenji Watanabe' });
+  const tile = page.getByRole('button', { name: 'Kenji Watanabe', exact: true });
   await tile.click();
   await expect(page.getByText('Feed Detail')).toBeVisible();
   await choose(page, 'Ran my first 10 km', 'Report');
@@ -127,7 +137,7 @@ test('a win is reported from its own page, and leaves the strip; an author is bl
   await expect(page.getByText('User Blocked')).toBeVisible();
   await ok(page).click();
   await expect(post(page, 'Day 12 of walking')).toBeHidden();
-  await expect(page.getByRole('button', { name: 'Post of Priya Nair' })).toBeHidden();
+  await expect(page.getByRole('button', { name: 'I asked for a raise' })).toBeHidden();
 });
 
 test('a leader pins a post and deletes one; a deleted post that a push leads to is no fault', async ({

@@ -11,6 +11,7 @@ import './Media/routes.ts';
 import './Media/pages.ts';
 import './Shell/address.ts';
 import './Feed/routes.ts';
+import './Feed/pages.ts';
 import './Feed/actions.ts';
 import './Feed/live.ts';
 import './Feed/mentions.ts';

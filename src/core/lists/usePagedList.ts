@@ -125,7 +125,10 @@ export function usePagedList<Payload, Row>(options: Options<Payload, Row>) {
       await ask(false);
     },
     /** Changes the rows that are held now. */
-    change: (edit: (rows: Row[]) => Row[]) => hold({ rows: edit(held.current.rows) }),
+    change: (edit: (rows: Row[]) => Row[]) => {
+      const rows = edit(held.current.rows);
+      if (rows !== held.current.rows) hold({ rows });
+    },
     /** Takes out a row that the server has deleted. */
     remove: (key: string) => {
       removed.current.add(key);

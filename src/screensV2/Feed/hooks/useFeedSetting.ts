@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { getDataFromlocalStorage } from '@/core/session/storedSession';
+import { storage } from '@/core/platform/storage';
+import { StorageKey } from '@/core/session/storageKeys';
 import { useApp } from '@/core/store';
 
 import type { FeedSetting } from '../records';
@@ -10,7 +11,11 @@ export function useFeedSetting() {
   const [feedSetting, setFeedSetting] = useState<FeedSetting>({});
   const isLeading = useApp(({ member }) => !!(member?.is_executive || member?.is_super_executive));
   useEffect(() => {
-    void getDataFromlocalStorage().then(stored => stored && setFeedSetting(stored.feedSetting ?? {}));
+    const read = async () => {
+      const text = await storage.getItem(StorageKey.feedSetting);
+      if (text) setFeedSetting(JSON.parse(text) as FeedSetting);
+    };
+    read().catch(() => console.log('no feed settings'));
   }, []);
   return { feedSetting, isMentionEnabled: isLeading || !!feedSetting.enable_mention_user };
 }

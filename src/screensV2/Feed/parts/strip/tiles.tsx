@@ -11,6 +11,7 @@ import { UserImage } from '@/components/images/UserImage';
 import { VideoPlayer } from '@/components/media/VideoPlayer';
 import { MyText } from '@/components/text/MyText';
 import { Imagesdomain } from '@/core/config';
+import { useCovered } from '@/core/platform/focus';
 import { useApp } from '@/core/store';
 import { colors } from '@/core/theme';
 import { stripTints } from '@/core/theme/colors';
@@ -26,10 +27,9 @@ export function PostTile({ post, index, onPress }: Props) {
   return (
     <Touchable
       style={[styles.tile, { backgroundColor: stripTints[index % stripTints.length] }]}
-      aria-label={`Post of ${author?.name ?? 'a member'}`}
       onPress={onPress}
     >
-      <View style={styles.back} aria-hidden>
+      <View style={styles.back}>
         <TileContent {...post} />
       </View>
       <LinearGradient
@@ -37,14 +37,16 @@ export function PostTile({ post, index, onPress }: Props) {
         locations={[0, 0.75, 0.95]}
         style={styles.front}
       >
-        <UserImage
-          image={author?.profile_image}
-          name={author?.name}
-          size={30}
-          borderWidth={2}
-          borderColor={isLive ? colors.danger : (level?.color_code ?? colors.primary2)}
-          backgroundColor={`${colors.silver}44`}
-        />
+        <View aria-hidden>
+          <UserImage
+            image={author?.profile_image}
+            name={author?.name}
+            size={30}
+            borderWidth={2}
+            borderColor={isLive ? colors.danger : (level?.color_code ?? colors.primary2)}
+            backgroundColor={`${colors.silver}44`}
+          />
+        </View>
         <MyText type="B" fontSize={12} numberOfLines={2} style={styles.name}>
           {author?.name}
         </MyText>
@@ -74,7 +76,7 @@ function TileContent({
         );
       return type === 'image' ? <TileText>{description}</TileText> : null;
     case 'video':
-      return video ? <VideoPlayer url={video} /> : null;
+      return video ? <TileVideo url={video} /> : null;
     case 'general':
     case 'poll':
     case 'survey':
@@ -83,6 +85,13 @@ function TileContent({
       return null;
   }
 }
+
+/** Only shows what kind of post it is: the tile opens it, and there it plays. */
+const TileVideo = ({ url }: { url: string }) => (
+  <View {...useCovered(true)}>
+    <VideoPlayer url={url} />
+  </View>
+);
 
 const TileText = ({ children }: { children: ReactNode }) => (
   <MyText type="M" fontSize={12} align="center" numberOfLines={5} style={styles.text}>
