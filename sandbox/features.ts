@@ -23,6 +23,7 @@ import './Missions/routes.ts';
 import './MissionProgress/routes.ts';
 import './MissionProgress/payments.ts';
 import './Payments/processor.ts';
+import './Payments/routes.ts';
 import './Missions/live.ts';
 import './LiveComments/routes.ts';
 import './Journals/routes.ts';

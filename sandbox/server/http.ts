@@ -113,7 +113,17 @@ async function carryOut(c: Http, path: string, control: Control, live: Live, ord
   const member = world.memberOf(token);
   if (!route.isForGuests && !member) return refused(401, 'Your session has ended', body);
   try {
-    const payload = await route.answer({ world, live, params, query, body, files, token, member: member! });
+    const payload = await route.answer({
+      world,
+      live,
+      params,
+      query,
+      body,
+      files,
+      token,
+      origin: new URL(c.req.url).origin,
+      member: member!,
+    });
     return { reply: { code: 200, message: '', ...payload }, body };
   } catch (error) {
     if (error instanceof Refusal) return refused(error.code, error.message, body);

@@ -15,6 +15,8 @@ export type Call = {
   /** The files of an upload. */
   files: File[];
   token: string;
+  /** Where the request was sent: pages that a reply names lie there, too. */
+  origin: string;
 };
 export type MemberCall = Call & { member: Member };
 

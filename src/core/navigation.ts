@@ -80,7 +80,9 @@ const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() 
 const mounted = (state: NavigationState['routes'][number]['state']) =>
   state?.stale === false ? (state as NavigationState) : undefined;
 
-type Action = ReturnType<(typeof CommonActions)['navigate'] | (typeof StackActions)['push' | 'replace']>;
+type Action = ReturnType<
+  (typeof CommonActions)['navigate'] | (typeof StackActions)['push' | 'replace' | 'popTo']
+>;
 
 /** Hands a request to the navigator that holds its screen. A screen that only another tab holds stays closed. */
 function request(screen: RouteKey, action: Action) {
@@ -102,6 +104,10 @@ export const pushScreen = <Key extends RouteKey>(screen: Key, ...[params]: WithP
 /** Opens a screen in the place of the one that is shown. */
 export const replaceScreen = <Key extends RouteKey>(screen: Key, ...[params]: WithParams<Key>) =>
   request(screen, StackActions.replace(routes[screen], params as object));
+
+/** Goes back to a screen beneath the shown one; where it is not open, it takes the place of the shown one. */
+export const returnTo = <Key extends RouteKey>(screen: Key, ...[params]: WithParams<Key>) =>
+  request(screen, StackActions.popTo(routes[screen], params as object));
 
 /**
  * Goes to a tab: to its first screen, to one screen in it, or to a whole stack, bottom first. In the tab that is

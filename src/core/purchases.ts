@@ -1,5 +1,5 @@
 import { secureStore } from './platform/secureStore';
-import type { Failure } from './server';
+import { endpoint, type Failure } from './server';
 import { getState } from './store';
 
 /**
@@ -36,3 +36,9 @@ export function keptPurchases<Purchase>(kind: string) {
 
 /** Whether a refused request may have been carried out all the same, or was turned away for another reason than its content. */
 export const mayHaveWorked = ({ code }: Failure) => code === 'ERR_NETWORK' || code === 401 || code >= 500;
+
+/** `data` is the amount in the other currency. */
+export const convertCurrency = endpoint<{ amount: number; from: string; to: string }, { data?: number }>({
+  method: 'POST',
+  path: 'app/convert_currency/portal',
+});

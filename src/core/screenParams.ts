@@ -141,6 +141,14 @@ export interface ScreenParams {
     from?: string;
     toPay?: boolean;
   };
+  /** `flag`: whether it can be left unsigned. `popTo`: whether the payment requests come after it. */
+  paymentAgreementScreen: {
+    slug: string;
+    config?: { agreement_description?: string };
+    flag: boolean;
+    popTo?: boolean;
+  };
+  subscriptionDetail: { item: { _id: string } };
   suppotTickDetail: { _id: string };
   expireSubscription: { notificationId: string };
   // Password reset

@@ -178,6 +178,22 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   bookingsListScreen: () => import('@/screensV2/Calendar/screens/BookingList').then(file => file.BookingList),
   bookingsEditScreen: () => import('@/screensV2/Calendar/screens/EditBooking').then(file => file.EditBooking),
   // Shop and payments
+  paymentRequestScreen: () =>
+    import('@/screensV2/Payments/screens/PaymentRequest').then(file => file.PaymentRequest),
+  paymentRequestDetailScreen: () =>
+    import('@/screensV2/Payments/screens/TransactionRequestDetailScreen').then(
+      file => file.TransactionRequestDetailScreen,
+    ),
+  paymentAgreementScreen: () =>
+    import('@/screensV2/Payments/screens/PaymentAgreement').then(file => file.PaymentAgreement),
+  transaction: () => import('@/screensV2/Payments/screens/Transactions').then(file => file.Transactions),
+  viewDebitCard: () =>
+    import('@/screensV2/Payments/screens/CardViewScreen').then(file => file.CardViewScreen),
+  manageDebitCard: () => import('@/screensV2/Payments/screens/ManageCard').then(file => file.ManageCard),
+  subscriptionList: () =>
+    import('@/screensV2/Payments/screens/SubscriptionList').then(file => file.SubscriptionList),
+  subscriptionDetail: () =>
+    import('@/screensV2/Payments/screens/SubscriptionDetail').then(file => file.SubscriptionDetail),
   // Profile and settings
   appSettings: () =>
     import('@/screensV2/Profile/screens/DropdownSettings').then(file => file.DropdownSettings),

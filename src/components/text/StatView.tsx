@@ -3,11 +3,18 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, theme } from '@/core/theme';
 
-type Props = { title?: string; value?: string; view?: () => ReactNode; uppercase?: boolean };
+type Props = {
+  title?: string;
+  value?: string;
+  view?: () => ReactNode;
+  uppercase?: boolean;
+  /** Leaves out the rule below. */
+  isLast?: boolean;
+};
 
 /** A label and its value in one row. */
-export const StatView = ({ title, value, view, uppercase = false }: Props) => (
-  <View style={styles.row}>
+export const StatView = ({ title, value, view, uppercase = false, isLast = false }: Props) => (
+  <View style={[styles.row, isLast && styles.last]}>
     <Text style={styles.title}>{title}</Text>
     <View style={styles.value}>
       {view ? (
@@ -29,6 +36,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1 / 3,
     borderColor: colors.lightGray,
   },
+  last: { borderBottomWidth: 0 },
   title: { ...theme.main.description, flex: 0.7 },
   value: { flex: 1 },
 });

@@ -111,6 +111,19 @@ export const ownColors = {
   journeyTile: '#E4CB6D',
   todayCard: '#C3A1F9',
   rewardsCard: '#A3D9F7',
+  cardShine: '#3A3222',
+  visa: '#1A1F71',
+  masterCardRed: '#EB001B',
+  masterCardYellow: '#F79E1B',
+  americanExpress: '#2E77BC',
+  discover: '#C2510C',
+  dinersClub: '#0F6CA8',
+  jcb: '#0E4C96',
+  subscriptionActive: '#468B2F',
+  subscriptionActiveFill: '#25301E',
+  subscriptionEnded: '#C4443E',
+  subscriptionEndedFill: '#3E2524',
+  subscriptionEnding: '#3B3A3B',
 } as const;
 
 /** What a member can choose for an event, as the server stores it. */

@@ -1,0 +1,95 @@
+import { StyleSheet } from 'react-native';
+
+import { CustomButton } from '@/components/buttons/CustomButton';
+import { Row } from '@/components/layout/boxes';
+import { FormScroll } from '@/components/layout/FormScroll';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { ListFailed } from '@/components/states/ListFailed';
+import { askYesNo, showAlert, showError } from '@/core/feedback';
+import { pushScreen } from '@/core/navigation';
+import { call, succeeded } from '@/core/server';
+import { useApp } from '@/core/store';
+import { colors, theme } from '@/core/theme';
+import { useOnce } from '@/core/useOnce';
+import { useRecord } from '@/core/useRecord';
+
+import { removeCard, savedCard } from '../api';
+import { savedBrand, savedForm, savedFrom } from '../card';
+import { useCardForm } from '../hooks/useCardForm';
+import { CardFields } from '../parts/CardFields';
+
+/** The member sees the saved card, takes it away or changes it, or adds the first one. */
+export function CardViewScreen() {
+  const { record, state, reload, recheck, change } = useRecord(() => call(savedCard, undefined), {
+    isQuietLater: true,
+  });
+  const firstName = useApp(app => app.member?.first_name);
+  const card = record?.stripe_card?.last4 ? record.stripe_card : undefined;
+  const { form, change: type, clear, save } = useCardForm();
+  const { running, once } = useOnce<'add' | 'remove'>();
+
+  const add = () =>
+    save(message => {
+      change(now => ({ ...now, stripe_card: savedFrom(form) }));
+      clear();
+      showAlert('Success', message);
+    });
+  const remove = async () => {
+    if (!(await askYesNo(removal.title, removal.text, { yes: 'AGREE', no: 'CANCEL' }))) return;
+    const reply = await call(removeCard, undefined);
+    if (!succeeded(reply)) {
+      showError(reply);
+      return recheck();
+    }
+    change(now => ({ ...now, stripe_card: null }));
+    showAlert(reply.message);
+  };
+
+  return (
+    <RootView>
+      <Header text="Card Details" hideProfile />
+      {record && (
+        <FormScroll contentStyle={styles.content}>
+          {card ? (
+            <CardFields card={savedForm(card, firstName)} brand={savedBrand(card)} />
+          ) : (
+            <CardFields card={form} onChange={type} />
+          )}
+          <Row justifyContent="flex-end" style={styles.buttons}>
+            {card && (
+              <CustomButton
+                title="Remove Card"
+                color={colors.danger}
+                isLoading={running === 'remove'}
+                onPress={() => once('remove', remove)}
+              />
+            )}
+            {card ? (
+              <CustomButton
+                title="Change Card"
+                disabled={running !== undefined}
+                onPress={() => pushScreen('manageDebitCard')}
+              />
+            ) : (
+              <CustomButton title="Add Card" isLoading={running === 'add'} onPress={() => once('add', add)} />
+            )}
+          </Row>
+        </FormScroll>
+      )}
+      {(state === 'loading' || running === 'add') && <CustomLoader />}
+      {state === 'failed' && !record && <ListFailed onRetry={() => void reload()} />}
+    </RootView>
+  );
+}
+
+const removal = {
+  title: 'Are you sure you want to remove this card?',
+  text: 'If you remove this card, all the attached cards will also be permanently deleted. This cannot be undone.',
+};
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: theme.gaps.sides, paddingBottom: 40, gap: 20 },
+  buttons: { gap: 10 },
+});

@@ -1,0 +1,157 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { showToast } from '@/components/layers/toast';
+import { BoxView } from '@/components/layout/boxes';
+import { FormScroll } from '@/components/layout/FormScroll';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { useBackHandler } from '@/components/layout/useBackHandler';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { ListFailed } from '@/components/states/ListFailed';
+import { MyText } from '@/components/text/MyText';
+import { StatView } from '@/components/text/StatView';
+import { showAlert } from '@/core/feedback';
+import { currentScreen, goBack, openScreen } from '@/core/navigation';
+import { openOutside } from '@/core/platform/openAddress';
+import type { ScreenProps } from '@/core/screenParams';
+import { fillPlaces, PrependCurency } from '@/core/text';
+import { colors, theme } from '@/core/theme';
+import { useServerTime } from '@/core/time/useServerTime';
+import { usePageText } from '@/core/usePageText';
+import { useRecord } from '@/core/useRecord';
+
+import { useRequestPayment } from '../hooks/useRequestPayment';
+import { PaymentPages } from '../parts/PaymentPages';
+import { type Method, PaymentPanel } from '../parts/PaymentPanel';
+import { RequestFacts } from '../parts/RequestFacts';
+import { isAgreementDue, isDue } from '../pay';
+import { loadRequest, type RequestDetail } from '../requestDetail';
+
+/** The member sees what a request asks for and what has been paid on it, and makes its first payment. */
+export function TransactionRequestDetailScreen({
+  route: { params },
+}: ScreenProps<'paymentRequestDetailScreen'>) {
+  const slug = params.id.payment_request?.payment_request_slug || params.id.payment_request_slug || '';
+  const { record, state, reload } = useRecord(() => loadRequest(slug), {
+    isQuietLater: true,
+    onFailed: reply => showAlert('Something went Wrong!', reply.message),
+  });
+  const { moment } = useServerTime();
+  const request = record?.payment_request_info;
+  const config = request?.agreement_config;
+  const [chosen, setMethod] = useState<Method>();
+  const method = chosen ?? (record?.bank ? 'bank' : 'card');
+
+  const payment = useRequestPayment({
+    request,
+    publishKey: record?.stripe_publish_key ?? '',
+    onPaid: () => {
+      showToast('Thank you, your payment has arrived');
+      // The member may have gone on meanwhile; the agreement can be signed from here later
+      if (currentScreen() !== 'paymentRequestDetailScreen') return void reload();
+      if (!request || !isAgreementDue(request)) return goBack();
+      void reload();
+      openScreen('paymentAgreementScreen', { slug, config, flag: false, popTo: true });
+    },
+    onSettled: () => {
+      showToast('Your payment has arrived');
+      void reload();
+    },
+    onBank: address => {
+      goBack();
+      setTimeout(() => void openBank(address), 300);
+    },
+  });
+
+  // A payment under way is waited for
+  const leave = () => {
+    if (!payment.isBusy) goBack();
+  };
+  useBackHandler(() => {
+    leave();
+    return true;
+  });
+
+  return (
+    <RootView>
+      <Header text="Payment Request Information" hideProfile backfunction={leave} />
+      {record && request && (
+        <FormScroll contentStyle={styles.content}>
+          <BoxView style={styles.box}>
+            <RequestFacts
+              request={request}
+              datePattern="MMM DD YYYY"
+              gap=" "
+              onSign={
+                !isDue(request) && isAgreementDue(request)
+                  ? () => openScreen('paymentAgreementScreen', { slug, config, flag: true })
+                  : undefined
+              }
+            />
+            {method === 'bank' && isDue(request) && <ConversionNote detail={record} />}
+          </BoxView>
+          {isDue(request) ? (
+            <PaymentPanel
+              payment={payment}
+              method={method}
+              hasBank={record.bank !== undefined}
+              onMethod={setMethod}
+            />
+          ) : (
+            <MyText fontSize={18} color={colors.golden} role="heading" style={styles.heading}>
+              Transaction list
+            </MyText>
+          )}
+          <PaymentPages
+            payments={(record.payment_request_transaction ?? []).map(one => ({
+              date: moment(one.createdAt, 'DD-MM-YYYY hh:mm:ss A'),
+              amount: `${PrependCurency(one.currency ?? '')} ${one.amount ?? ''}`.trim(),
+              status: one.transaction_status,
+            }))}
+          />
+        </FormScroll>
+      )}
+      {(state === 'loading' || payment.isBusy) && <CustomLoader />}
+      {state === 'failed' && !record && <ListFailed onRetry={() => void reload()} />}
+    </RootView>
+  );
+}
+
+async function openBank(address: string) {
+  const problem = await openOutside(address);
+  if (problem) showAlert('Error', problem);
+}
+
+const names: Record<string, string> = { gbp: 'UK Pounds', eur: 'Euro', usd: 'US Dollar' };
+
+/** What the price comes to in the currency of the member's bank. */
+function ConversionNote({
+  detail: { payment_request_info: request, bank, converted },
+}: {
+  detail: RequestDetail;
+}) {
+  const text = usePageText('payment_request_currency_conversion_text');
+  const { currency = '' } = request;
+  if (!text || converted === undefined) return null;
+  return (
+    <>
+      <MyText style={[theme.main.regularGolden, styles.note]}>
+        {fillPlaces(text, {
+          exchange_rate: bank?.cost_in_one_pound,
+          to_currency: `${names[currency] ?? ''} (${currency})`.trim(),
+        })}
+      </MyText>
+      <StatView
+        isLast
+        value={`${PrependCurency(bank?.which_currency_using?.toLowerCase() ?? '')} ${Number(converted).toFixed(2)}`}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 10, paddingBottom: 40 },
+  box: { marginTop: 0, padding: 15, paddingBottom: 5 },
+  heading: { marginTop: 25 },
+  note: { marginTop: 15 },
+});

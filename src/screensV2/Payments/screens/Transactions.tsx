@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+
+import { NewSimpleButton } from '@/components/buttons/NewSimpleButton';
+import { BoxView, Row } from '@/components/layout/boxes';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { PagedList } from '@/components/lists/PagedList';
+import { MyText } from '@/components/text/MyText';
+import { Imagesdomain } from '@/core/config';
+import { openScreen } from '@/core/navigation';
+import { gotoURL } from '@/core/platform/openAddress';
+import { call } from '@/core/server';
+import { colors } from '@/core/theme';
+
+import { transactions } from '../api';
+import { useWholeList } from '../hooks/useWholeList';
+import { DateLine } from '../parts/DateLine';
+import type { Transaction } from '../records';
+import { transactionLines } from '../transactionLines';
+
+/** The member sees everything that has been paid. */
+export function Transactions() {
+  const list = useWholeList({
+    load: () => call(transactions, undefined),
+    // A payment has no name of its own, and nothing is ever taken out of the list
+    rows: reply => (reply.transaction ?? []).map((transaction, i) => ({ key: String(i), transaction })),
+    keyOf: ({ key }) => key,
+  });
+  return (
+    <RootView>
+      <Header text="All Transaction" hideProfile />
+      <PagedList
+        list={list}
+        renderRow={({ transaction }) => <TransactionCard transaction={transaction} />}
+        emptyLabel="Transactions Not Found"
+        contentContainerStyle={styles.list}
+      />
+    </RootView>
+  );
+}
+
+function TransactionCard({ transaction }: { transaction: Transaction }) {
+  const { transaction_type: type, payment_request, updatedAt } = transaction;
+  const { agrement_pdf_url: agreement } = transaction;
+  return (
+    <BoxView style={styles.box}>
+      {type === 'payment_request' && (
+        <MyText type="M" style={styles.title}>
+          {payment_request?.request_title}
+        </MyText>
+      )}
+      <DateLine time={updatedAt} pattern="MMM, DD YYYY" />
+      <View style={styles.lines}>
+        {Object.entries(transactionLines(transaction)).map(([label, value]) => (
+          <Row key={label} style={styles.line}>
+            <MyText type="M" style={styles.label}>
+              {label}
+            </MyText>
+            <MyText color={colors.silver} style={styles.value}>
+              {value}
+            </MyText>
+          </Row>
+        ))}
+      </View>
+      {!!agreement && (
+        <Link title="Preview Agreement PDF" onPress={() => gotoURL(Imagesdomain + agreement)} />
+      )}
+      {type === 'payment_request' && payment_request && (
+        <NewSimpleButton
+          title="View Request"
+          fitToContent
+          borderRadius={10}
+          onPress={() => openScreen('paymentRequestDetailScreen', { id: { payment_request } })}
+        />
+      )}
+    </BoxView>
+  );
+}
+
+const Link = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <MyText color={colors.golden} underlined align="right" style={styles.link} onPress={onPress}>
+    {title}
+  </MyText>
+);
+
+const styles = StyleSheet.create({
+  list: { padding: 10, paddingBottom: 40 },
+  box: { marginTop: 0, marginBottom: 10, padding: 15 },
+  title: { marginBottom: 8 },
+  lines: { marginVertical: 12, gap: 8 },
+  line: { gap: 10 },
+  label: { flex: 7 },
+  value: { flex: 5 },
+  link: { alignSelf: 'flex-end', paddingVertical: 6 },
+});
