@@ -41,3 +41,4 @@ import './Profile/routes.ts';
 import './Calendar/routes.ts';
 import './Calendar/bookings.ts';
 import './Calendar/pages.ts';
+import './Support/routes.ts';

@@ -1,3 +1,5 @@
+import { extname } from 'node:path';
+
 import { pages } from './pages.ts';
 import { newId, records, type World } from './world.ts';
 
@@ -5,7 +7,7 @@ const uploads = records(() => new Map<string, File>());
 
 /** Keeps an uploaded file, and returns its key in the file store. */
 export function keepFile(world: World, file: File) {
-  const name = newId('upload');
+  const name = newId('upload') + extname(file.name);
   uploads(world).set(name, file);
   return `uploads/${name}`;
 }

@@ -10,6 +10,7 @@ import type {
   UpgradeSetting,
 } from './records/mission';
 import type { Lesson, ProgrammeRecording, SeriesVideo } from './records/programme';
+import type { HelpVideo } from './records/support';
 import type { RouteKey, ScreenName } from './routes';
 
 /** `openWebPage` fills these. */
@@ -150,6 +151,11 @@ export interface ScreenParams {
   };
   subscriptionDetail: { item: { _id: string } };
   suppotTickDetail: { _id: string };
+  /** The ticket to change, by its id. */
+  supportTicketAddEditScreen: { Type: 'add' } | { Type: 'update'; item: string };
+  /** The video, and its category's title. */
+  helpTechVideoScreen: { item: HelpVideo; title: string };
+  affiliateLinksList: { canGoBack?: boolean } | undefined;
   expireSubscription: { notificationId: string };
   // Password reset
   optScreen: { email: string };

@@ -209,6 +209,15 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
     import('@/screensV2/Profile/screens/ChangeAffiliateIdScreen').then(file => file.ChangeAffiliateIdScreen),
   salesScreen: () => import('@/screensV2/Profile/screens/Listing').then(file => file.Listing),
   // Support and help
+  supportTicketList: () =>
+    import('@/screensV2/Support/screens/AllTicketsScreen').then(file => file.AllTicketsScreen),
+  supportTicketAddEditScreen: () =>
+    import('@/screensV2/Support/screens/AddSupportTicket').then(file => file.AddSupportTicket),
+  suppotTickDetail: () =>
+    import('@/screensV2/Support/screens/SupportTicketReplies').then(file => file.SupportTicketReplies),
+  helpTechList: () => import('@/screensV2/Support/screens/HelpTechList').then(file => file.HelpTechList),
+  helpTechVideoScreen: () =>
+    import('@/screensV2/Support/screens/HelpTechVideo').then(file => file.HelpTechVideo),
 };
 
 const made = new Map<ScreenKey, ComponentType<object>>();

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useLayer } from '@/components/sheets/useLayer';
@@ -30,6 +30,8 @@ type Props = {
   maxHeight?: number;
   /** Adds the tool that shows and hides the keyboard. */
   hasKeyboardTool?: boolean;
+  /** What is there is on its way to the server. */
+  isLocked?: boolean;
   /** Stands at the right of the field, above the tools. */
   beside?: ReactNode;
 };
@@ -44,6 +46,7 @@ export function HtmlEditor({
   height = 170,
   maxHeight = Number.POSITIVE_INFINITY,
   hasKeyboardTool = false,
+  isLocked = false,
   beside,
 }: Props) {
   const page = useRef<WebPageHandle>(null);
@@ -57,6 +60,10 @@ export function HtmlEditor({
     held.current = next;
     order({ html: next });
   };
+  const { isReady } = shown;
+  useEffect(() => {
+    if (isReady) page.current?.post(JSON.stringify({ canWrite: !isLocked } satisfies Order));
+  }, [isReady, isLocked]);
   useImperativeHandle(ref, () => ({ setHtml: put }));
 
   const hear = (message: string) => {

@@ -56,7 +56,7 @@ export function Html({ renderersProps, ...rest }: HtmlProps) {
 }
 
 const Drawing = memo(
-  function Drawing({ html, width, tags, ...rest }: HtmlProps) {
+  function Drawing({ html, width, tags, baseStyle, ...rest }: HtmlProps) {
     return (
       <RenderHTML
         source={{ html }}
@@ -68,6 +68,7 @@ const Drawing = memo(
         enableExperimentalMarginCollapsing
         enableExperimentalBRCollapsing
         {...rest}
+        baseStyle={{ fontFamily: theme.fonts.regular, ...baseStyle }}
       />
     );
   },

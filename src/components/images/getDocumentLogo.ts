@@ -13,4 +13,4 @@ const logos = new Map<string, ImageSourcePropType>(
 );
 
 /** The icon of a file's type, by the end of its name; "" when it should rather be shown as a picture. */
-export const getDocumentLogo = (file: string) => logos.get(file.split('.').at(-1) ?? '') ?? '';
+export const getDocumentLogo = (file: string) => logos.get(file.split('.').at(-1)?.toLowerCase() ?? '') ?? '';

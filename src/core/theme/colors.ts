@@ -103,6 +103,8 @@ export const ownColors = {
   replyAudioBar: '#383636',
   printedBorder: '#A6A6A6',
   printedFill: '#DEDEDE',
+  answered: '#057CFF',
+  solved: '#2BA745',
   switchOff: '#594823',
   switchOn: '#765F30',
   trackThumbShadow: '#497CF0',

@@ -1,5 +1,5 @@
 import { useApp } from '../store';
-import { convertTimezoneForTimeV2, convertTimezoneForTimeV3, formatTime } from './zones';
+import { ageOf, convertTimezoneForTimeV2, convertTimezoneForTimeV3, formatTime } from './zones';
 
 /** Writes the server's times in the member's zone. */
 export function useServerTime() {
@@ -13,5 +13,8 @@ export function useServerTime() {
     /** Of a text that may name its offset. */
     moment: (text: string | undefined, pattern: string) =>
       formatTime(convertTimezoneForTimeV2(text, zones), pattern),
+    /** How long ago they were: the first reads as `clock` does, the second as `moment`. */
+    clockAge: (text: string | undefined) => (text ? ageOf(convertTimezoneForTimeV3(text, zones)) : ''),
+    momentAge: (text: string | undefined) => ageOf(convertTimezoneForTimeV2(text, zones)),
   };
 }

@@ -46,6 +46,10 @@ export const convertTimezoneToRegion = (time: Time, zones: Zones) =>
 export const formatTime = (time: Moment | '' | null | undefined, pattern: string) =>
   time && time.isValid() ? time.format(pattern) : '';
 
+/** How long ago a converted time was, in words. A server whose clock is a little ahead is not in the future. */
+export const ageOf = (time: Moment | '') =>
+  time && time.isValid() ? moment.min(time, moment()).fromNow() : '';
+
 /** A moment as the device's clock shows it, a text without an offset as it stands; "" when there is none. */
 export const deviceTime = (time: string | undefined, pattern: string) =>
   formatTime(time ? moment(time) : undefined, pattern);

@@ -3,7 +3,11 @@ import { generateAssetsFontCss } from '@/core/theme/html';
 
 /** What the app asks of the page. */
 export type Order =
-  { html: string } | { run: string; value?: string } | { link: string } | { toggleKeyboard: true };
+  | { html: string }
+  | { run: string; value?: string }
+  | { link: string }
+  | { toggleKeyboard: true }
+  | { canWrite: boolean };
 
 /** What the page tells the app. */
 export type Report = {
@@ -52,9 +56,23 @@ function measure() {
   tell({height: field.offsetHeight});
   field.style.minHeight = '';
 }
-function changed() {
+/** Words that stand outside of any paragraph get one: whoever shows them goes by the paragraphs. */
+function wrap() {
+  let line = getSelection().anchorNode;
+  while (line && line.parentNode !== field) line = line.parentNode;
+  if (line && !/^(P|H[1-6]|[UO]L|BLOCKQUOTE|DIV|HR)$/.test(line.nodeName)) document.execCommand('formatBlock', false, 'p');
+}
+/** The text as whoever reads it will take it apart: browsers put lists into paragraphs, and leave empty ones. */
+function written() {
+  const copy = document.createElement('template');
+  copy.innerHTML = field.innerHTML;
+  for (const empty of copy.content.querySelectorAll('p:empty, span:empty')) empty.remove();
+  return copy.innerHTML;
+}
+function changed(event) {
+  if (!event.inputType?.startsWith('history')) wrap();
   measure();
-  tell({html: isBlank() ? '' : field.innerHTML});
+  tell({html: isBlank() ? '' : written()});
 }
 function look() {
   const chosen = getSelection();
@@ -80,8 +98,10 @@ addEventListener('message', ({data}) => {
   if ('html' in order) {
     field.innerHTML = order.html;
     place = undefined;
+    tell({active: []});
     return measure();
   }
+  if ('canWrite' in order) return void (field.contentEditable = order.canWrite);
   if (order.toggleKeyboard && document.activeElement === field && document.hasFocus()) return field.blur();
   goBack();
   if (order.link) insertLink(order.link);
@@ -98,6 +118,7 @@ field.addEventListener('paste', event => {
 document.addEventListener('selectionchange', look);
 addEventListener('resize', measure);
 document.execCommand('styleWithCSS', false, false);
+document.execCommand('defaultParagraphSeparator', false, 'p');
 tell({isReady: true});
 </script>`;
 

@@ -12,9 +12,8 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { UserImage } from '@/components/images/UserImage';
 import { HeaderIcon } from '@/components/layout/HeaderIcon';
 import { MyText } from '@/components/text/MyText';
-import { useApp } from '@/core/store';
 import { colors } from '@/core/theme';
-import { convertTimezoneForTimeV3 } from '@/core/time/zones';
+import { useServerTime } from '@/core/time/useServerTime';
 
 import type { NotificationItem } from '../records';
 
@@ -23,7 +22,7 @@ type Props = { item: NotificationItem; onPress: () => void; onOptions: () => voi
 /** One notification: who caused it, what it says and how long ago. */
 export function NotificationRow({ item, onPress, onOptions }: Props) {
   const { user_info_sender: sender, is_seen } = item;
-  const age = useAge(item.createdAt);
+  const age = useServerTime().clockAge(item.createdAt);
   const title = (item.notification_title ?? '').replaceAll('\\n', '');
   const color = is_seen ? colors.gray : colors.silver;
   return (
@@ -64,13 +63,6 @@ export function NotificationRow({ item, onPress, onOptions }: Props) {
       )}
     </View>
   );
-}
-
-function useAge(createdAt: string | undefined) {
-  const adminTimeZone = useApp(state => state.adminTimeZone);
-  const userTimeZone = useApp(state => state.userTimeZone);
-  const time = convertTimezoneForTimeV3(createdAt, { adminTimeZone, userTimeZone });
-  return time.isValid() ? time.fromNow() : '';
 }
 
 const icons: Record<string, ImageSourcePropType> = {

@@ -1,0 +1,81 @@
+import type { LocalFile } from '@/core/platform/upload';
+import type { PictureSizes } from '@/core/records/mission';
+import { endpoint, path } from '@/core/server';
+
+import type { Department, HelpVideoCategory, SupportTicket, TicketFilter, TicketPage } from './records';
+
+export const ticketsPerPage = 10;
+
+export const ticketPage = endpoint<{ page: number; filter: TicketFilter }, TicketPage>({
+  method: 'POST',
+  path: ({ page }) =>
+    path`api/support_ticket/get_filtered_list_support_ticket_v1?page=${page}&limit=${ticketsPerPage}`,
+  body: ({ filter }) => ({ filter_by: filter }),
+  mayGiveUp: true,
+});
+
+export const deleteTicket = endpoint<string>({
+  method: 'DELETE',
+  path: id => path`api/support_ticket/trash_support_ticket/${id}`,
+  body: () => ({}),
+});
+
+export const resolveTicket = endpoint<string>({
+  path: id => path`api/support_ticket/close_support_ticket/${id}`,
+  mayGiveUp: false,
+});
+
+export const ticketDetail = endpoint<string, { support_ticket?: SupportTicket }>({
+  path: id => path`api/support_ticket/detail_support_ticket/${id}`,
+});
+
+export const departments = endpoint<void, { department?: Department[] }>({
+  path: 'api/department/list_active_department',
+});
+
+type TicketFields = {
+  subject: string;
+  ticket_images: PictureSizes[];
+  description: string;
+  department: string;
+};
+
+export const addTicket = endpoint<TicketFields>({
+  method: 'POST',
+  path: 'api/support_ticket/add_support_ticket',
+});
+
+export const editTicket = endpoint<{ id: string; fields: TicketFields }>({
+  method: 'PUT',
+  path: ({ id }) => path`api/support_ticket/edit_support_ticket/${id}`,
+  body: ({ fields }) => ({ ...fields, status: true }),
+});
+
+export const uploadAttachment = endpoint<{ image: LocalFile }, { image_path?: PictureSizes }>({
+  method: 'POST',
+  path: 'api/support_ticket/upload_support_ticket_images',
+  isUpload: true,
+});
+
+type CommentFields = { message: string; comment_image: PictureSizes[] };
+
+export const addComment = endpoint<CommentFields & { support_ticket: string }>({
+  method: 'POST',
+  path: 'api/support_ticket/add_support_ticket_comment',
+});
+
+export const editComment = endpoint<{ id: string; fields: CommentFields }>({
+  method: 'PUT',
+  path: ({ id }) => path`api/support_ticket/edit_support_ticket_comment/${id}`,
+  body: ({ fields }) => fields,
+});
+
+export const deleteComment = endpoint<string>({
+  method: 'DELETE',
+  path: id => path`api/support_ticket/delete_support_ticket_comment/${id}`,
+  body: () => ({}),
+});
+
+export const helpVideos = endpoint<void, { help_video_category?: HelpVideoCategory[] }>({
+  path: 'api/help_video/list_help_videos_with_category_for_client',
+});

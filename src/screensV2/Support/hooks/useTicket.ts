@@ -1,0 +1,20 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { call } from '@/core/server';
+import { useRecord } from '@/core/useRecord';
+
+import { ticketDetail } from '../api';
+import { showRefusal } from '../problems';
+
+const often = 40_000;
+
+/** A ticket with its conversation. The staff's answers come by themselves; a missed look says nothing. */
+export function useTicket(id: string) {
+  const ticket = useRecord(() => call(ticketDetail, id), { isQuietLater: true, onFailed: showRefusal });
+  const look = useEffectEvent(() => void ticket.recheck());
+  useEffect(() => {
+    const timer = setInterval(() => look(), often);
+    return () => clearInterval(timer);
+  }, []);
+  return { ...ticket, ticket: ticket.record?.support_ticket };
+}

@@ -1,0 +1,165 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import arrow from '@/assets/icons/down2.png';
+import { NewGradientButton } from '@/components/buttons/NewGradientButton';
+import { MyTextField2 } from '@/components/fields/MyTextField2';
+import { MyToucahleTextField } from '@/components/fields/MyToucahleTextField';
+import { UploadImageView } from '@/components/images/UploadImageView';
+import { FormScroll } from '@/components/layout/FormScroll';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { ImagePickerModalExtended, type PickedFile } from '@/components/sheets/ImagePickerModalExtended';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { ListFailed } from '@/components/states/ListFailed';
+import { UnsavedNote } from '@/components/states/UnsavedNote';
+import { MyText } from '@/components/text/MyText';
+import { announceChange } from '@/core/changes';
+import { showAlert } from '@/core/feedback';
+import type { ScreenProps } from '@/core/screenParams';
+import { call, succeeded } from '@/core/server';
+import { colors } from '@/core/theme';
+import { useAddOnce } from '@/core/useAddOnce';
+import { useDraft } from '@/core/useDraft';
+import { useLeave } from '@/core/useLeave';
+import { useOnce } from '@/core/useOnce';
+import { useRecord } from '@/core/useRecord';
+
+import { addTicket, departments, editTicket, ticketDetail, ticketPage } from '../api';
+import { type Attachment, uploaded } from '../attachments';
+import { AttachmentGrid } from '../parts/AttachmentGrid';
+import { DepartmentSheet } from '../parts/DepartmentSheet';
+import { showRefusal } from '../problems';
+import type { Department, SupportTicket } from '../records';
+
+/** The member asks the staff something, or changes a question that is still open. */
+export function AddSupportTicket({ route }: ScreenProps<'supportTicketAddEditScreen'>) {
+  const id = route.params.Type === 'update' ? route.params.item : undefined;
+  const load = async () => {
+    const known = id ? await call(ticketDetail, id) : undefined;
+    if (known && !succeeded(known)) return known;
+    const reply = await call(departments, undefined);
+    return succeeded(reply) ? { ...reply, ticket: known?.support_ticket } : reply;
+  };
+  const { record, state, reload } = useRecord(load, { isOnce: true, onFailed: showRefusal });
+  return (
+    <RootView hideCart>
+      <Header text={id ? 'Edit Support Ticket' : 'Add Support Ticket'} />
+      {record && <TicketForm id={id} ticket={record.ticket} choices={record.department ?? []} />}
+      {!record && state === 'failed' && <ListFailed onRetry={() => void reload()} />}
+      {state === 'loading' && <CustomLoader />}
+    </RootView>
+  );
+}
+
+type FormProps = { id?: string; ticket?: SupportTicket; choices: Department[] };
+
+function TicketForm({ id, ticket, choices }: FormProps) {
+  const { form, isUnsaved, change, clear, undo } = useDraft(`ticket/${id ?? 'new'}`, {
+    subject: ticket?.subject ?? '',
+    description: ticket?.description ?? '',
+    department: ticket?.department ?? '',
+    images: ticket?.ticket_images ?? [],
+  });
+  const [picked, setPicked] = useState<PickedFile[]>([]);
+  const [sheet, setSheet] = useState<'departments' | 'files'>();
+  const { running, once } = useOnce<'save'>();
+  const addOnce = useAddOnce();
+  const leave = useLeave();
+  const department = choices.find(({ _id }) => _id === form.department);
+
+  const save = async () => {
+    const { subject, description, images } = form;
+    const missing = { Subject: subject, Department: department?.title, Description: description };
+    const [first] = Object.entries(missing).find(([, value]) => !value) ?? [];
+    if (first) return showAlert(`${first} required`);
+    Keyboard.dismiss();
+    const ticket_images = await uploaded([...images, ...picked]);
+    if (!ticket_images) return showAlert('Error in uploading images');
+    const fields = { subject, ticket_images, description, department: form.department };
+    const reply = id
+      ? await call(editTicket, { id, fields })
+      : await addOnce(
+          () => call(addTicket, fields),
+          () => call(ticketPage, { page: 0, filter: 'open' }),
+          ({ support_ticket = [] }) =>
+            support_ticket.some(one => one.subject === subject && one.description === description),
+        );
+    if (!succeeded(reply)) return showRefusal(reply);
+    clear();
+    announceChange('supportTicket', id);
+    leave();
+  };
+  const remove = (attachment: Attachment) => {
+    setPicked(now => now.filter(one => one !== attachment));
+    if (!('uri' in attachment))
+      change(({ images }) => ({ images: images.filter(one => one !== attachment) }));
+  };
+
+  return (
+    <>
+      <FormScroll contentStyle={styles.form}>
+        <MyTextField2
+          label="Subject *"
+          value={form.subject}
+          editable={!running}
+          onChangeText={subject => change(() => ({ subject }))}
+        />
+        <MyToucahleTextField
+          label="Department *"
+          placeholder="Choose a department"
+          value={department?.title}
+          icon={arrow}
+          iconColor={colors.golden}
+          onPress={() => {
+            Keyboard.dismiss();
+            setSheet('departments');
+          }}
+        />
+        <MyTextField2
+          multiline
+          label="Description *"
+          value={form.description}
+          editable={!running}
+          onChangeText={description => change(() => ({ description }))}
+        />
+        <View style={styles.attachments}>
+          <MyText>Attachments</MyText>
+          <UploadImageView size="1000x670" style={styles.upload} onPress={() => setSheet('files')} />
+          <AttachmentGrid attachments={[...form.images, ...picked]} onRemove={remove} />
+        </View>
+        <View>
+          <NewGradientButton title={id ? 'Update' : 'Save'} onPress={() => once('save', save)} />
+          <UnsavedNote
+            isUnsaved={isUnsaved}
+            onUndo={() => {
+              undo();
+              setPicked([]);
+            }}
+          />
+        </View>
+      </FormScroll>
+      <DepartmentSheet
+        isVisible={sheet === 'departments'}
+        choices={choices}
+        onClose={() => setSheet(undefined)}
+        onSelect={chosen => change(() => ({ department: chosen }))}
+      />
+      <ImagePickerModalExtended
+        isVisible={sheet === 'files'}
+        documentPickerBtn
+        multiple
+        onCancel={() => setSheet(undefined)}
+        onImagePickerOpen={() => setSheet(undefined)}
+        onImagePicked={files => setPicked(now => [...now, ...files])}
+      />
+      {running && <CustomLoader />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { padding: 15, gap: 15, paddingBottom: 40 },
+  attachments: { gap: 8 },
+  upload: { width: '100%', marginBottom: 4 },
+});

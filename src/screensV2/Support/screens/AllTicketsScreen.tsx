@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FABButton } from '@/components/buttons/FABButton';
+import { Tabs } from '@/components/buttons/Tabs';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { PagedList } from '@/components/lists/PagedList';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { useChanges } from '@/core/changes';
+import { showAlert } from '@/core/feedback';
+import { usePagedList } from '@/core/lists/usePagedList';
+import { openScreen } from '@/core/navigation';
+import { call, type Reply, succeeded } from '@/core/server';
+import { useOnce } from '@/core/useOnce';
+
+import { deleteTicket, resolveTicket, ticketPage, ticketsPerPage } from '../api';
+import { TicketCard } from '../parts/TicketCard';
+import { showRefusal } from '../problems';
+import { isResolved, type SupportTicket, type TicketFilter } from '../records';
+
+const filters: TicketFilter[] = ['open', 'solved'];
+
+/** The member sees the questions to the staff, open and solved, and asks new ones. */
+export function AllTicketsScreen() {
+  const [tab, setTab] = useState(0);
+  const filter = filters[tab] ?? 'open';
+  const [counts, setCounts] = useState({ open: 0, solved: 0 });
+  const { running, once } = useOnce<'change'>();
+
+  const list = usePagedList({
+    of: filter,
+    pageSize: ticketsPerPage,
+    load: async page => {
+      const reply = await call(ticketPage, { page, filter });
+      if (succeeded(reply))
+        setCounts({ open: reply.open_ticket_count || 0, solved: reply.solved_ticket_count || 0 });
+      return reply;
+    },
+    rows: reply => reply.support_ticket,
+    pages: reply => Math.ceil((reply.total_count ?? 0) / ticketsPerPage),
+    onFailed: showRefusal,
+  });
+  useChanges('supportTicket', () => void list.reload());
+
+  const change = (send: () => Promise<Reply<object>>) =>
+    once('change', async () => {
+      const reply = await send();
+      if (succeeded(reply)) await list.reload();
+      else showRefusal(reply);
+    });
+  const remove = ({ _id }: SupportTicket) =>
+    showAlert(
+      'Alert',
+      'Are you sure you want to delete this ticket?',
+      [{ text: 'Cancel' }, { text: 'OK', onPress: () => void change(() => call(deleteTicket, _id)) }],
+      { isDismissible: true },
+    );
+  const open = ({ _id }: SupportTicket) => openScreen('suppotTickDetail', { _id });
+  const entriesOf = (ticket: SupportTicket) => ({
+    Detail: () => open(ticket),
+    ...(!isResolved(ticket) && {
+      Edit: () => openScreen('supportTicketAddEditScreen', { Type: 'update', item: ticket._id }),
+    }),
+    Delete: () => remove(ticket),
+    ...(!isResolved(ticket) && {
+      'Mark Resolve': () => void change(() => call(resolveTicket, ticket._id)),
+    }),
+  });
+
+  return (
+    <RootView hideCart>
+      <Header text="Support Ticket" hideBackBtn borderWidth={0} />
+      <View style={styles.tabs}>
+        <Tabs
+          list={[{ title: `Open (${counts.open})` }, { title: `Solved (${counts.solved})` }]}
+          tab={tab}
+          changeTab={next => (next === tab ? void list.refresh() : setTab(next))}
+        />
+      </View>
+      <View style={styles.fill}>
+        <PagedList
+          list={list}
+          renderRow={ticket => (
+            <TicketCard ticket={ticket} onOpen={() => open(ticket)} entries={entriesOf(ticket)} />
+          )}
+          emptyLabel="No Tickets Found"
+          // A new ticket comes in at the top, and has to be seen
+          maintainVisibleContentPosition={{ disabled: true }}
+          contentContainerStyle={styles.list}
+        />
+        <FABButton
+          label="New ticket"
+          onPress={() => openScreen('supportTicketAddEditScreen', { Type: 'add' })}
+        />
+      </View>
+      {running && <CustomLoader />}
+    </RootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  tabs: { paddingHorizontal: 10 },
+  list: { padding: 10, paddingBottom: 70 },
+});
