@@ -131,7 +131,7 @@ const video = (
   short_description,
   detailed_description,
   image: { thumbnail_1: `covers/${cover}.jpg`, thumbnail_2: `covers/${cover}_thumb.jpg` },
-  video_url: 'https://vimeo.com/900000001',
+  video_url: '/media/clip.mp4',
 });
 
 export const helpVideos: HelpVideoCategory[] = [
