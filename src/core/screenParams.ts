@@ -155,7 +155,6 @@ export interface ScreenParams {
   supportTicketAddEditScreen: { Type: 'add' } | { Type: 'update'; item: string };
   /** The video, and its category's title. */
   helpTechVideoScreen: { item: HelpVideo; title: string };
-  affiliateLinksList: { canGoBack?: boolean } | undefined;
   expireSubscription: { notificationId: string };
   // Password reset
   optScreen: { email: string };
