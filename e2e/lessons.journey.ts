@@ -31,7 +31,7 @@ test('programmes: filtered, page by page, and one that the member does not hold'
   await page.mouse.wheel(0, -5000);
   await button(page, 'Filter programmes').click();
   await sandbox.next('program_listing', { refuse: { code: 500, message: 'Not now' } });
-  await button(page, 'Locked Programmes').click();
+  await page.getByRole('radio', { name: 'Locked Programmes', exact: true }).click();
   await expect(page.getByText('Not now')).toBeVisible();
   await button(page, 'OK').click();
   await expect(page.getByText('No Programmes Yet!')).toBeHidden();
@@ -169,8 +169,8 @@ test('the vault: searched and filtered, and what was chosen waits until it is ap
 
   await button(page, 'Filter recordings').click();
   await button(page, 'Programmes').click();
-  await button(page, 'Deep focus').click();
-  await button(page, 'Vision 90').click();
+  await page.getByRole('checkbox', { name: 'Deep focus' }).click();
+  await page.getByRole('checkbox', { name: 'Vision 90' }).click();
   await page.getByRole('dialog', { name: 'Programmes' }).getByRole('button', { name: 'Close' }).click();
   await page.getByLabel('From Date').fill('2020-01-31');
   await page.getByRole('dialog', { name: 'Filters' }).getByRole('button', { name: 'Close' }).click();
@@ -202,7 +202,7 @@ test('sessions are searched and sorted, and a recording that could not be loaded
   await fromMenu(page, 'Orivel Sessions');
   await button(page, /^Calm and focus/).click();
   await button(page, 'Sort').click();
-  await button(page, 'Oldest First').click();
+  await page.getByRole('radio', { name: 'Oldest First' }).click();
   await page.getByRole('textbox', { name: 'Search' }).fill(' & answers ');
   await button(page, 'Start search').click();
   await expect(page.getByText('Tuesday 2: questions & answers')).toBeVisible();

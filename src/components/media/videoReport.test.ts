@@ -106,3 +106,13 @@ test.each([
 ])('a video stored at %s of %s, measured %s, starts at %d', (startFrom, totalDuration, duration, start) => {
   expect(resumePoint({ startFrom, totalDuration }, duration)).toBe(start);
 });
+
+test('a page that is opened again goes on where the member stopped, unless the server knows better', () => {
+  const lesson = video({ id: 'seen-twice', startFrom: 10, totalDuration: 600 });
+  new Watching(lesson).pause('page paused', { position: 200, duration: 600 });
+  expect(resumePoint(lesson)).toBe(199);
+  expect(resumePoint({ ...lesson, startFrom: 450 })).toBe(449);
+  expect(resumePoint({ ...lesson, id: 'another' })).toBe(9);
+  new Watching(lesson).pause('page paused', { position: 600, duration: 600 });
+  expect(resumePoint(lesson)).toBe(0);
+});

@@ -1,5 +1,6 @@
 import { call, endpoint, succeeded } from '@/core/server';
 import { getToken } from '@/core/session/storedSession';
+import { getState } from '@/core/store';
 
 export type VideoActivityType =
   | 'program'
@@ -53,10 +54,20 @@ const secondsOf = (time: number | string = 0) =>
 /** A stored position within the last second is the end: there is nothing left to resume. */
 const isEnd = (position: number, duration: number) => position > 0 && Math.abs(position - duration) <= 1;
 
-/** Where playing starts: a second before the stored position; at the start when there is none, or it is the end. */
-export function resumePoint({ startFrom, totalDuration }: Partial<WatchedVideo> = {}, duration?: number) {
-  const position = Number(startFrom) || 0;
-  if (isEnd(position, duration ?? secondsOf(totalDuration)) || (duration && position > duration)) return 0;
+/** Where the members have stopped in this run, and from which stored position they had come. */
+const stops = new Map<string, Reached & Pick<WatchedVideo, 'startFrom'>>();
+const stopOf = ({ id, type }: Partial<WatchedVideo>) => `${getState().member?._id}/${type}/${id}`;
+
+/**
+ * Where playing starts: a second before the stored position; at the start when there is none, or it is the end. A page
+ * that still holds the record from before goes on where the member has stopped since.
+ */
+export function resumePoint(video: Partial<WatchedVideo> = {}, duration?: number) {
+  const stop = stops.get(stopOf(video));
+  const since = stop?.startFrom === video.startFrom ? stop : undefined;
+  const position = since?.position ?? (Number(video.startFrom) || 0);
+  const whole = duration ?? (since?.duration || secondsOf(video.totalDuration));
+  if (isEnd(position, whole) || (duration && position > duration)) return 0;
   return Math.max(0, position - 1);
 }
 
@@ -103,6 +114,7 @@ export class Watching {
   pause(moment: Moment, reached = this.reached) {
     this.reached = reached;
     this.hasPlayedOn = false;
+    if (this.video) stops.set(stopOf(this.video), { ...reached, startFrom: this.video.startFrom });
     this.send(moment);
   }
 

@@ -7,6 +7,7 @@ import { Header } from '@/components/layout/Header';
 import { HeaderIcon } from '@/components/layout/HeaderIcon';
 import { RootView } from '@/components/layout/RootView';
 import { PagedList } from '@/components/lists/PagedList';
+import { ChoiceSheet } from '@/components/sheets/ChoiceSheet';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { openScreen } from '@/core/navigation';
 import type { ScreenProps } from '@/core/screenParams';
@@ -16,7 +17,6 @@ import { showMessage } from '../alerts';
 import { orivelRecordings, type SortType } from '../api';
 import { useHidesOnScroll } from '../hooks/useHidesOnScroll';
 import { useSearch } from '../hooks/useSearch';
-import { Choices } from '../parts/Choices';
 import { ListSearch } from '../parts/ListSearch';
 import { leave } from '../parts/leave';
 import { SessionCard } from '../parts/SessionCard';
@@ -65,12 +65,13 @@ export function OrivelSessionScreen({ route }: ScreenProps<'orivelSession'>) {
           );
         }}
       />
-      <Choices
+      <ChoiceSheet
+        title="Sort"
         isVisible={isSorting}
         onClose={() => setIsSorting(false)}
-        list={orders}
-        chosen={sort}
-        onChoose={({ value }) => setSort(value)}
+        choices={orders}
+        chosen={[sort]}
+        onChoose={setSort}
       />
     </RootView>
   );

@@ -10,6 +10,7 @@ import { HeaderIcon } from '@/components/layout/HeaderIcon';
 import { RootView } from '@/components/layout/RootView';
 import { useIsFirstScreen } from '@/components/layout/useIsFirstScreen';
 import { PagedList } from '@/components/lists/PagedList';
+import { ChoiceSheet } from '@/components/sheets/ChoiceSheet';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { openScreen } from '@/core/navigation';
 import { call } from '@/core/server';
@@ -18,24 +19,22 @@ import { pluralizeWord } from '@/core/text';
 import { showMessage } from '../alerts';
 import { programmes } from '../api';
 import { usePageText } from '../hooks/usePageText';
-import { Choices } from '../parts/Choices';
 
-const all = { title: 'All Programmes', value: 'all' };
 const filters = [
-  all,
+  { title: 'All Programmes', value: 'all' },
   { title: 'Unlocked Programmes', value: 'unlocked' },
   { title: 'Locked Programmes', value: 'locked' },
 ];
 
 /** The member looks through the programmes, and opens one. */
 export function Programms() {
-  const [filter, setFilter] = useState(all);
+  const [filter, setFilter] = useState('all');
   const [isChoosing, setIsChoosing] = useState(false);
   const isFirst = useIsFirstScreen();
   const intro = usePageText('programs_description');
   const list = usePagedList({
-    of: filter.value,
-    load: page => call(programmes, { page, type: filter.value }),
+    of: filter,
+    load: page => call(programmes, { page, type: filter }),
     rows: reply => reply.program,
     pages: reply => Math.ceil((reply.total_program_count ?? 0) / 10),
     onFailed: showMessage,
@@ -44,7 +43,12 @@ export function Programms() {
     <View style={styles.head}>
       <HeadingWebview html={intro} />
       <View style={styles.filters}>
-        {filter !== all && <MyChip title={filter.title} onPress={() => setFilter(all)} />}
+        {filter !== 'all' && (
+          <MyChip
+            title={filters.find(({ value }) => value === filter)?.title}
+            onPress={() => setFilter('all')}
+          />
+        )}
         <View style={styles.space} />
         <HeaderIcon
           icon={filterIcon}
@@ -74,11 +78,12 @@ export function Programms() {
           />
         )}
       />
-      <Choices
+      <ChoiceSheet
+        title="Filter"
         isVisible={isChoosing}
         onClose={() => setIsChoosing(false)}
-        list={filters}
-        chosen={filter.value}
+        choices={filters}
+        chosen={[filter]}
         onChoose={setFilter}
       />
     </RootView>

@@ -1,14 +1,11 @@
 import { decodeHTML } from 'entities';
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import more from '@/assets/icons/more.png';
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
 import { NewOutlinedButton } from '@/components/buttons/NewOutlinedButton';
 import { FieldInput } from '@/components/fields/FieldInput';
 import { BoxView } from '@/components/layout/boxes';
-import { HeaderIcon } from '@/components/layout/HeaderIcon';
-import { MyMenu, MyMenuDivider, type MyMenuHandle, MyMenuItem } from '@/components/sheets/MyMenu';
+import { EntryMenu } from '@/components/sheets/EntryMenu';
 import { MyText } from '@/components/text/MyText';
 import { KeyboardAwareScrollView } from '@/core/platform/keyboard';
 import { colors, theme } from '@/core/theme';
@@ -60,11 +57,6 @@ type BoxProps = { note: LessonNote; onEdit: () => void; onDelete: () => void };
 
 function NoteBox({ note, onEdit, onDelete }: BoxProps) {
   const time = useServerTime();
-  const menu = useRef<MyMenuHandle>(null);
-  const choose = (run: () => void) => () => {
-    menu.current?.hide();
-    run();
-  };
   return (
     <BoxView style={styles.box}>
       <View style={styles.texts}>
@@ -73,26 +65,7 @@ function NoteBox({ note, onEdit, onDelete }: BoxProps) {
           {time.moment(note.updatedAt, theme.dateTimeFormats.dateTime)}
         </MyText>
       </View>
-      <MyMenu
-        onRef={handle => {
-          menu.current = handle;
-        }}
-        onRequestClose={() => menu.current?.hide()}
-        anchor={
-          <HeaderIcon
-            icon={more}
-            label="Options"
-            size={30}
-            marginRight={0}
-            backgroundColor={colors.tranparent}
-            action={() => menu.current?.show()}
-          />
-        }
-      >
-        <MyMenuItem onPress={choose(onEdit)}>Edit</MyMenuItem>
-        <MyMenuDivider />
-        <MyMenuItem onPress={choose(onDelete)}>Delete</MyMenuItem>
-      </MyMenu>
+      <EntryMenu entries={{ Edit: onEdit, Delete: onDelete }} />
     </BoxView>
   );
 }

@@ -4,13 +4,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
 import { NewOutlinedButton } from '@/components/buttons/NewOutlinedButton';
 import { DateTimeField } from '@/components/fields/DateTimeField';
+import { ChoiceSheet } from '@/components/sheets/ChoiceSheet';
 import { SidePanel } from '@/components/sheets/SidePanel';
 import { call, succeeded } from '@/core/server';
 
 import { type VaultOption, vaultOptions } from '../../api';
 import { noFilter, toggled, type VaultFilter } from '../../vaultFilter';
-import { ClearLink, OptionField } from './OptionField';
-import { OptionModalWithSearch } from './OptionModalWithSearch';
+import { ClearLink, OptionField, optionTitle } from './OptionField';
 
 type Props = { isVisible: boolean; onClose: () => void; applyTheFilter: (filter: VaultFilter) => void };
 type Options = { program: VaultOption[]; category: VaultOption[] };
@@ -34,6 +34,7 @@ export function VaultFilterModal({ isVisible, onClose, applyTheFilter }: Props) 
     });
   }, [isVisible]);
 
+  const offered = choosing ? options[choosing] : [];
   const apply = (next: VaultFilter) => {
     setFilter(next);
     applyTheFilter(next);
@@ -73,13 +74,17 @@ export function VaultFilterModal({ isVisible, onClose, applyTheFilter }: Props) 
           </View>
         </View>
       </SidePanel>
-      <OptionModalWithSearch
+      <ChoiceSheet
         title={choosing ? lists[choosing] : ''}
         isVisible={choosing !== undefined}
-        closeModal={() => setChoosing(undefined)}
-        list={choosing ? options[choosing] : []}
-        chosen={choosing ? filter[choosing] : []}
-        onSelect={option => choosing && change({ [choosing]: toggled(filter[choosing], option) })}
+        onClose={() => setChoosing(undefined)}
+        choices={offered.map(option => ({ title: optionTitle(option), value: option._id }))}
+        chosen={choosing ? filter[choosing].map(({ _id }) => _id) : []}
+        isMultiple
+        onChoose={id => {
+          const option = offered.find(({ _id }) => _id === id);
+          if (choosing && option) change({ [choosing]: toggled(filter[choosing], option) });
+        }}
       />
     </>
   );
