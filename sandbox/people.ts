@@ -10,7 +10,7 @@ const person = (_id: string, name: string, time_zone: string, more: Partial<Memb
     first_name,
     last_name,
     email: `${key}@orivel.example`,
-    contact_number: '7700900123',
+    contact_number: '447911123456',
     profile_image: `people/${key}.jpg`,
     affiliate_url_name: `${key}-${last_name.toLowerCase()}`,
     time_zone,

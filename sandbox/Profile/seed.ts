@@ -8,7 +8,7 @@ import type {
 /** The profiles that members have filled in; the others have what they signed up with. */
 export const details = (): Record<string, Partial<Profile>> => ({
   'member-maya': {
-    contact_number: '447700900123',
+    contact_number: '447911123456',
     dob: '1991-05-17T00:00:00.000Z',
     // From before countries had codes
     country: 'united kingdom',

@@ -2,6 +2,8 @@ import { unreadMessages } from '../Chat/store.ts';
 import { feedSetting } from '../Feed/settings.ts';
 import { unreadCount } from '../Notifications/notify.ts';
 import { menus } from '../Shell/menus.ts';
+import { shopSettings } from '../Shop/seed.ts';
+import { cartOf } from '../Shop/store.ts';
 import { text } from '../server/fields.ts';
 import { guest, member } from '../server/routes.ts';
 import { records } from '../server/world.ts';
@@ -12,7 +14,7 @@ export const settings = records(seed => ({
   ...guestSettings(),
   menus: seed === 'locked' ? [] : menus(),
   feed_setting: feedSetting(),
-  storehouse_content_setting: {},
+  storehouse_content_setting: shopSettings(),
   membership_upgrade_popup_settings: {},
   book_call_popup_settings: {
     book_call_button_text: 'Book a call',
@@ -29,7 +31,7 @@ guest('GET', 'api/member_init/without_token', {}, ({ world }) => settings(world)
 member('GET', 'api/member_init/with_token/v3', {}, ({ world, member: self }) => ({
   ...settings(world),
   member: self,
-  cart: { cart_products: [] },
+  cart: { cart_products: cartOf(world, self._id) },
   unread_notification_count: unreadCount(world, self._id),
   unread_message_count: unreadMessages(world, self._id),
   mission_detail_new: { _id: 'mission-money-mindset', level_id: 'level-1' },

@@ -36,6 +36,7 @@ export async function startServer(port: number, { metroPort }: Options = {}) {
   });
   app.all('/api/*', c => answer(c, control, live));
   app.all('/app/*', c => answer(c, control, live));
+  app.all('/admin_users/*', c => answer(c, control, live));
   // Recordings are reached like every file of the store, and by addresses of their own
   for (const place of ['/files/media', '/media'])
     app.use(

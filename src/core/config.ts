@@ -15,6 +15,7 @@ const set = {
   vimeo: process.env.EXPO_PUBLIC_VIMEO_URL,
   vimeoPlayer: process.env.EXPO_PUBLIC_VIMEO_PLAYER_URL,
   processor: process.env.EXPO_PUBLIC_PROCESSOR_URL,
+  places: process.env.EXPO_PUBLIC_PLACES_URL,
   merchantCountry: process.env.EXPO_PUBLIC_MERCHANT_COUNTRY,
   apiKey: process.env.EXPO_PUBLIC_API_KEY,
   placesKey: process.env.EXPO_PUBLIC_PLACES_KEY,
@@ -52,6 +53,8 @@ export const vimeoUrl = address('Vimeo', set.vimeo, `${otherSandbox}/vimeo/`);
 export const vimeoPlayerUrl = address('Vimeo player', set.vimeoPlayer, `${otherSandbox}/vimeo/player/`);
 /** The card processor's interface, to which card data goes directly. */
 export const processorUrl = address('card processor', set.processor, `${sandbox}/processor/`);
+/** Google's web services that find an address. */
+export const placesUrl = address('places', set.places, `${sandbox}/google/`);
 /** The country whose merchant Google Pay names. */
 export const merchantCountry = set.merchantCountry || 'IR';
 

@@ -136,6 +136,17 @@ export interface ScreenParams {
   /** Nothing for a new event. */
   calendarAddEdit: { event: CalendarEvent } | undefined;
   bookingsEditScreen: { item: Booking };
+  // Shop
+  shopProductList: { categoryId: string; title: string };
+  shopProductDetail: { productId: string };
+  /** The lines of the cart, or an unpaid order with its own ones. */
+  shopCheckout: {
+    list: object[];
+    from?: 'order_history';
+    total?: number;
+    orderId?: string;
+    item?: object;
+  };
   // Payments and support
   paymentRequestDetailScreen: {
     id: { payment_request_slug?: string; payment_request?: { payment_request_slug: string } };

@@ -5,12 +5,14 @@ import { dispatch, getState, setDeepLinkMission, setDeepLinkPage, setOnBoardAnsw
 import { useOutbox } from '@/screensV2/Chat';
 import { usePushMessages } from '@/screensV2/Notifications';
 import { openLink, StartPopups, useUnreadCounts } from '@/screensV2/Shell';
+import { useUnfinishedOrder } from '@/screensV2/Shop';
 
 /** What runs beside the tabs as long as the session lasts; the start-up popups lie above them. */
 export function SessionServices() {
   useUnreadCounts();
   usePushMessages();
   useOutbox();
+  useUnfinishedOrder();
   useEffect(() => {
     clearOnBoardQuestions();
     return subscribeToLinks(link => void openLink(link));

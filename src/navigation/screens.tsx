@@ -194,6 +194,13 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
     import('@/screensV2/Payments/screens/SubscriptionList').then(file => file.SubscriptionList),
   subscriptionDetail: () =>
     import('@/screensV2/Payments/screens/SubscriptionDetail').then(file => file.SubscriptionDetail),
+  shopCategoryList: () => import('@/screensV2/Shop/screens/ShopCategories').then(file => file.ShopCategories),
+  shopProductList: () => import('@/screensV2/Shop/screens/Products').then(file => file.Products),
+  shopProductDetail: () => import('@/screensV2/Shop/screens/ProductDetail').then(file => file.ProductDetail),
+  shopCart: () => import('@/screensV2/Shop/screens/CartScreen').then(file => file.CartScreen),
+  shopCheckout: () => import('@/screensV2/Shop/screens/Checkout').then(file => file.Checkout),
+  shopOrderSuccess: () => import('@/screensV2/Shop/screens/OrderSuccess').then(file => file.OrderSuccess),
+  shopOrderHistoyList: () => import('@/screensV2/Shop/screens/OrderHistory').then(file => file.OrderHistory),
   // Profile and settings
   appSettings: () =>
     import('@/screensV2/Profile/screens/DropdownSettings').then(file => file.DropdownSettings),

@@ -7,6 +7,7 @@ type Props = ActionButtonProps & {
   textColor?: string;
   /** Blue with a white label. */
   secondaryType?: boolean;
+  borderRadius?: number;
 };
 
 /** The primary button of a screen. Dim a disabled one with `opacity`. */
@@ -14,6 +15,7 @@ export const NewGradientButton = ({
   backgroundColor1 = colors.primary2,
   textColor = colors.black,
   secondaryType = false,
+  borderRadius = 5,
   height = 50,
   ...rest
 }: Props) => (
@@ -21,7 +23,7 @@ export const NewGradientButton = ({
     {...rest}
     height={height}
     iconColor={textColor}
-    box={{ backgroundColor: secondaryType ? colors.secondary : backgroundColor1 }}
+    box={{ backgroundColor: secondaryType ? colors.secondary : backgroundColor1, borderRadius }}
     label={{
       color: secondaryType ? colors.white : textColor,
       fontFamily: theme.fonts.bold,

@@ -46,9 +46,11 @@ function Headers() {
   );
 }
 
+const line = { _id: '', product_id: '', price: 1, selected_quantity: 1, remaining_quantity: 1 };
+
 function Roots() {
   useEffect(() => {
-    changeSession({ isShopAllowed: true, cartItems: [{}, {}] });
+    changeSession({ isShopAllowed: true, cartItems: [line, line] });
     return () => changeSession({ isShopAllowed: false, cartItems: [] });
   }, []);
   return (

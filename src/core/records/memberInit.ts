@@ -138,7 +138,19 @@ export type BankCurrency = {
 };
 
 /** A line of the shop's cart. */
-export type CartItem = { product_id?: unknown; quantity?: number; [field: string]: unknown };
+export type CartItem = {
+  _id: string;
+  product_id: string;
+  name?: string;
+  /** Keys in the file store; the first one is the main picture. */
+  image?: { image?: string }[];
+  /** Of one, in pounds, dollars or euros. */
+  price: number;
+  currency?: string;
+  selected_quantity: number;
+  /** In stock. */
+  remaining_quantity: number;
+};
 
 /** The mission of an opened link. */
 export type LinkedMission = { _id: string; startBtnText: string; mission_lavel?: string };

@@ -126,6 +126,12 @@ export const ownColors = {
   subscriptionEnded: '#C4443E',
   subscriptionEndedFill: '#3E2524',
   subscriptionEnding: '#3B3A3B',
+  orderPending: '#F19D38',
+  orderProcessing: '#BB9C71',
+  orderDispatched: '#3B86CB',
+  orderShipped: '#cccccc',
+  orderCompleted: '#67AD5B',
+  orderCancelled: 'rgb(211, 47, 47)',
 } as const;
 
 /** What a member can choose for an event, as the server stores it. */

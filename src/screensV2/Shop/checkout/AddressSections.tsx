@@ -1,0 +1,144 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import down from '@/assets/icons/chevron_down.png';
+import up from '@/assets/icons/chevron_up.png';
+import { MyCheckbox } from '@/components/buttons/MyCheckbox';
+import { Touchable } from '@/components/buttons/Touchable';
+import type { CountryEntry } from '@/components/fields/countries';
+import { FieldLabel } from '@/components/fields/FieldLabel';
+import { MyTextField2 } from '@/components/fields/MyTextField2';
+import { PhoneInput } from '@/components/fields/PhoneInput';
+import { Icon } from '@/components/images/Icon';
+import { Collapsible } from '@/components/layout/Collapsible';
+import { MyText } from '@/components/text/MyText';
+import { colors, theme } from '@/core/theme';
+
+import { useShopSettings } from '../records';
+import type { CheckoutForm } from './form';
+import { PlaceFields } from './PlaceFields';
+
+type Names = Pick<CheckoutForm, 'first_name' | 'last_name' | 'email'>;
+
+type Props = {
+  form: CheckoutForm;
+  onChange: (edit: (form: CheckoutForm) => Partial<CheckoutForm>) => void;
+  /** An order that was placed keeps its addresses. */
+  isLocked: boolean;
+};
+
+/** Who pays: folded away until the member wants to see it. What the profile knows of the name can't be changed here. */
+export function BillingSection(
+  props: Props & { known: Names; isOpen: boolean; onOpen: (isOpen: boolean) => void },
+) {
+  const { form, known, isOpen, onOpen, onChange, isLocked } = props;
+  const texts = useShopSettings();
+  const [phoneCountry, setPhoneCountry] = useState<CountryEntry>();
+  const field = (name: keyof Names, label: string) => (
+    <View style={[styles.fill, !!known[name] && styles.locked]}>
+      <MyTextField2
+        label={label}
+        value={form[name]}
+        editable={!known[name]}
+        keyboardType={name === 'email' ? 'email-address' : undefined}
+        onChangeText={text => onChange(() => ({ [name]: name === 'email' ? text.toLowerCase() : text }))}
+      />
+    </View>
+  );
+  return (
+    <View style={styles.box}>
+      <Touchable style={styles.heading} aria-expanded={isOpen} onPress={() => onOpen(!isOpen)}>
+        <MyText style={[theme.main.heading, styles.fill]} role="heading">
+          {texts.billing_details_heading}
+        </MyText>
+        <Icon source={isOpen ? up : down} size={16} color={colors.primary2} />
+      </Touchable>
+      <Collapsible isOpen={isOpen}>
+        <View style={[styles.fields, isLocked && styles.held]}>
+          <View style={styles.row}>
+            {field('first_name', 'First Name*')}
+            {field('last_name', 'Last Name*')}
+          </View>
+          {field('email', 'Email*')}
+          <View>
+            <FieldLabel label="Contact No*" />
+            <PhoneInput
+              value={form.contact_number}
+              userCountry={form.billing.country?.name}
+              selectCounrtyCode={phoneCountry}
+              onChange={contact_number => onChange(() => ({ contact_number }))}
+              onCountryChange={country =>
+                onChange(({ billing }) => ({ billing: { ...billing, country: billing.country ?? country } }))
+              }
+            />
+          </View>
+          <PlaceFields
+            place={form.billing}
+            onChange={changes => {
+              if (changes.country && !form.contact_number) setPhoneCountry(changes.country);
+              onChange(({ billing }) => ({ billing: { ...billing, ...changes } }));
+            }}
+          />
+          {!!texts.save_in_profile_text && !isLocked && (
+            <MyCheckbox
+              noSpace
+              label={texts.save_in_profile_text}
+              value={form.savesInProfile}
+              onPress={() => onChange(({ savesInProfile }) => ({ savesInProfile: !savesInProfile }))}
+            />
+          )}
+        </View>
+      </Collapsible>
+    </View>
+  );
+}
+
+/** Where the order goes: home, or to somebody else. */
+export function ShippingSection({ form, onChange, isLocked }: Props) {
+  const texts = useShopSettings();
+  const choices = [
+    { label: texts.same_as_billing_detail_text, isShippingSame: true },
+    { label: texts.send_to_friend_text, isShippingSame: false },
+  ];
+  return (
+    <View style={styles.box}>
+      <MyText style={[theme.main.heading, styles.heading]} role="heading">
+        {texts.shopping_details_heading}
+      </MyText>
+      <View style={isLocked && styles.held}>
+        <View style={styles.row} role="radiogroup">
+          {choices.map(({ label, isShippingSame }) => (
+            <View key={String(isShippingSame)} style={styles.fill}>
+              <MyCheckbox
+                circle
+                noSpace
+                label={label}
+                value={form.isShippingSame === isShippingSame}
+                onPress={() => onChange(() => ({ isShippingSame }))}
+              />
+            </View>
+          ))}
+        </View>
+        <Collapsible isOpen={!form.isShippingSame}>
+          <View style={[styles.fields, styles.below]}>
+            <PlaceFields
+              place={form.shipping}
+              onChange={changes => onChange(({ shipping }) => ({ shipping: { ...shipping, ...changes } }))}
+            />
+          </View>
+        </Collapsible>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { ...theme.main.boxView, paddingHorizontal: 15, paddingBottom: 5 },
+  heading: { flexDirection: 'row', alignItems: 'center', paddingVertical: 15 },
+  fields: { gap: 15, paddingBottom: 15 },
+  below: { paddingTop: 10 },
+  row: { flexDirection: 'row', gap: 10 },
+  fill: { flex: 1 },
+  locked: { opacity: 0.7 },
+  held: { opacity: 0.7, pointerEvents: 'none' },
+});

@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { showAlert } from '@/core/feedback';
+import { call, succeeded } from '@/core/server';
+import { useOnce } from '@/core/useOnce';
+
+import { checkCoupon } from '../api';
+import { type Coupon, useShopSettings } from '../records';
+
+/** The coupon of an order; `start` is the one that it was placed with. */
+export function useCoupon(start = '') {
+  const { payment_mode: mode, allow_discount_code: isAllowed = false } = useShopSettings();
+  const [code, setCode] = useState(start);
+  const [applied, setApplied] = useState<Coupon>();
+  const { running, once } = useOnce<'check'>();
+  const check = () =>
+    once('check', async () => {
+      const reply = await call(checkCoupon, { coupon_code: code.trim() });
+      if (!succeeded(reply)) return reply.hasEndedSession || showAlert('Alert', reply.message);
+      if (reply.coupon_mode === mode) return setApplied(reply.coupon);
+      const text = `Your request is in ${mode} mode, but you are using a ${reply.coupon_mode} coupon code.`;
+      showAlert('Error', text);
+    });
+  const checkStart = useEffectEvent(() => void (isAllowed && start && check()));
+  useEffect(() => checkStart(), []);
+  return {
+    isAllowed,
+    code,
+    setCode,
+    applied,
+    isChecking: running !== undefined,
+    /** Checks what is typed, or takes back the coupon that counts. */
+    press: () => {
+      if (!applied) return code.trim() ? check() : undefined;
+      setApplied(undefined);
+      setCode('');
+    },
+  };
+}

@@ -1,0 +1,3 @@
+export { type OrderDetailHandle, OrderDetailModal } from './parts/OrderDetailModal';
+export type { Order } from './records';
+export { useUnfinishedOrder } from './useUnfinishedOrder';

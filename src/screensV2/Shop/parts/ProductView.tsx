@@ -1,0 +1,67 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import cart from '@/assets/icons/cart.png';
+import { NewSimpleButton } from '@/components/buttons/NewSimpleButton';
+import { Touchable } from '@/components/buttons/Touchable';
+import { HeadingWebview } from '@/components/html/HeadingWebview';
+import { AutoSizeImage } from '@/components/images/AutoSizeImage';
+import { MyText } from '@/components/text/MyText';
+import { Imagesdomain } from '@/core/config';
+import { openScreen } from '@/core/navigation';
+import { colors, theme } from '@/core/theme';
+
+import { priced } from '../money';
+import type { Product } from '../records';
+import { shorten } from '../shorten';
+
+type Props = { product: Product; isAdding: boolean; onAdd: (product: Product) => unknown };
+
+/** A product in the list of its category. */
+export function ProductView({ product, isAdding, onAdd }: Props) {
+  const { _id, name, price, currency, image, video_thumbnail, detailed_description = '' } = product;
+  const width = useWindowDimensions().width - 20;
+  const picture = video_thumbnail || image?.[0]?.image;
+  const isInStock = (product.remaining_quantity ?? 0) > 0;
+  const title = isInStock ? 'Add to Cart' : 'Out of Stock';
+  return (
+    <View style={styles.card}>
+      <Touchable aria-label={name} onPress={() => openScreen('shopProductDetail', { productId: _id })}>
+        {picture && (
+          <AutoSizeImage
+            source={{ uri: Imagesdomain + picture }}
+            width={width}
+            defaultSize={{ height: 400 }}
+          />
+        )}
+        <View style={styles.words}>
+          <View style={styles.row}>
+            <MyText type="B" fontSize={16} style={styles.name}>
+              {name}
+            </MyText>
+            <MyText type="B" fontSize={16} color={colors.primary2}>
+              {priced(price, currency)}
+            </MyText>
+          </View>
+          <HeadingWebview html={shorten(detailed_description)} width={width - 30} />
+        </View>
+      </Touchable>
+      <View style={styles.button}>
+        <NewSimpleButton
+          title={isAdding ? 'Adding' : title}
+          icon={cart}
+          disabled={!isInStock}
+          opacity={isInStock ? 1 : 0.5}
+          onPress={() => onAdd(product)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...theme.main.boxView, marginHorizontal: 10 },
+  words: { paddingHorizontal: 15, paddingTop: 15 },
+  row: { flexDirection: 'row', gap: 10 },
+  name: { flex: 1, lineHeight: 22 },
+  button: { paddingHorizontal: 15, paddingBottom: 15 },
+});

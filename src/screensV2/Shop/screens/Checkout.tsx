@@ -1,0 +1,209 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { NewGradientButton } from '@/components/buttons/NewGradientButton';
+import { BoxView } from '@/components/layout/boxes';
+import { FormScroll } from '@/components/layout/FormScroll';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { useBackHandler } from '@/components/layout/useBackHandler';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { ListEmpty } from '@/components/states/ListEmpty';
+import { ListFailed } from '@/components/states/ListFailed';
+import { MyText } from '@/components/text/MyText';
+import { draftOf } from '@/core/drafts';
+import { showAlert } from '@/core/feedback';
+import { goBack } from '@/core/navigation';
+import type { BankCurrency, CartItem } from '@/core/records/memberInit';
+import type { ScreenProps } from '@/core/screenParams';
+import { call, type Reply, succeeded } from '@/core/server';
+import { memberInit } from '@/core/session/api';
+import { theme } from '@/core/theme';
+import { useDraft } from '@/core/useDraft';
+import { useRecord } from '@/core/useRecord';
+
+import { BillingSection, ShippingSection } from '../checkout/AddressSections';
+import { payByBank, payByCard } from '../checkout/buy';
+import { type CheckoutForm, purchaseDetails, startingForm, validate } from '../checkout/form';
+import { type Method, PaymentSection } from '../checkout/PaymentSection';
+import { Totals } from '../checkout/Totals';
+import { useCoupon } from '../checkout/useCoupon';
+import { usePrices } from '../checkout/usePrices';
+import { usePurchase } from '../checkout/usePurchase';
+import { pence, totalOf } from '../money';
+import { fromCart, fromOrder, type Line, LineRow } from '../parts/LineRow';
+import { type Order, useShopSettings } from '../records';
+
+type Params = ScreenProps<'shopCheckout'>['route']['params'];
+
+/** The member pays for the cart, or for an order that was placed earlier. */
+export function Checkout({ route: { params } }: ScreenProps<'shopCheckout'>) {
+  const texts = useShopSettings();
+  const draft = params.orderId ? `checkout/${params.orderId}` : 'checkout';
+  const purchase = usePurchase(() => draftOf(draft).keep(undefined));
+  const { record, state, reload } = useRecord(() => load(params, draft), {
+    isOnce: true,
+    onFailed: ({ message, hasEndedSession }) => hasEndedSession || showAlert(message),
+  });
+
+  // A payment under way is waited for
+  const leave = () => {
+    if (!purchase.isBusy) goBack();
+  };
+  useBackHandler(() => {
+    leave();
+    return true;
+  });
+
+  return (
+    <RootView hideCart>
+      <Header text={texts.check_out_heading} backfunction={leave} />
+      <View style={[styles.fill, purchase.isBusy && styles.busy]} aria-busy={purchase.isBusy}>
+        {purchase.isWaiting ? (
+          <BoxView style={styles.notice}>
+            <MyText style={theme.main.descriptionWhite}>{waiting}</MyText>
+            <NewGradientButton title="Try again" onPress={purchase.retry} />
+          </BoxView>
+        ) : record?.lines.length === 0 ? (
+          <ListEmpty label="No Products in Cart" />
+        ) : (
+          record && <Page {...record} draft={draft} purchase={purchase} />
+        )}
+        {state === 'failed' && !record && <ListFailed onRetry={reload} />}
+      </View>
+      {(state === 'loading' || purchase.isBusy) && <CustomLoader />}
+    </RootView>
+  );
+}
+
+const waiting =
+  'Your payment was sent, but your order is not confirmed yet. Try again: you will not pay a second time.';
+
+type Loaded = {
+  lines: Line[];
+  /** In pence. */
+  subTotal: number;
+  /** The order that is paid for, when it was placed earlier. */
+  order?: Order;
+  currencies: BankCurrency[];
+  /** What the profile or the order says. */
+  known: CheckoutForm;
+  /** The same, with what the member has typed here before. */
+  start: CheckoutForm;
+};
+
+/** The server's cart is what will be paid for, whatever this device has shown until now. */
+async function load({ list, item, total }: Params, draft: string): Promise<Reply<Loaded>> {
+  const reply = await call(memberInit, undefined, { checkAuth: true });
+  if (!succeeded(reply)) return reply;
+  const order = item as Order | undefined;
+  const cart = reply.cart?.cart_products ?? (list as CartItem[]);
+  const lines = order ? order.products.map(fromOrder) : cart.map(fromCart);
+  const known = startingForm(reply.member ?? {}, order);
+  const typed = await draftOf<CheckoutForm>(draft).read();
+  const { first_name, last_name, email } = known;
+  const start: CheckoutForm = {
+    ...known,
+    ...typed,
+    first_name: first_name || (typed?.first_name ?? ''),
+    last_name: last_name || (typed?.last_name ?? ''),
+    email: email || (typed?.email ?? ''),
+  };
+  if (typed) draftOf<CheckoutForm>(draft).keep(start);
+  const loaded: Loaded = {
+    lines,
+    subTotal: order ? pence(total) : totalOf(lines),
+    order,
+    currencies: reply.currencies ?? [],
+    known,
+    start,
+  };
+  return { code: reply.code, message: '', ...loaded };
+}
+
+type PageProps = Loaded & { draft: string; purchase: ReturnType<typeof usePurchase> };
+
+function Page({ lines, subTotal, order, currencies, known, start, draft, purchase }: PageProps) {
+  const texts = useShopSettings();
+  const { form, change } = useDraft(draft, start);
+  const [isBillingOpen, setIsBillingOpen] = useState(false);
+  const coupon = useCoupon(order?.other_info?.coupon_info?.id);
+  const country = form.billing.country?.code;
+  const bank = currencies.find(
+    ({ value, fire_payment_enabled }) => fire_payment_enabled && value?.toUpperCase() === country,
+  );
+  // Another country begins with its own way to pay
+  const [chosen, setChosen] = useState<{ in?: string; method: Method }>();
+  const own: Method = chosen && chosen.in === country ? chosen.method : 'bank';
+  const method = bank ? own : 'card';
+  const prices = usePrices({
+    form,
+    subTotal,
+    coupon: coupon.applied,
+    order: order?._id,
+    bank: method === 'bank' ? bank : undefined,
+  });
+
+  const pay = () => {
+    const problem = validate(form);
+    if (problem) {
+      // What is missing must be in sight
+      if (!problem.includes('shipping')) setIsBillingOpen(true);
+      return showAlert('Alert', problem);
+    }
+    const wish = {
+      of: JSON.stringify([order?._id, lines.map(({ _id, quantity }) => [_id, quantity]), prices.grandTotal]),
+      details: purchaseDetails(form, prices, coupon.applied),
+      order: order?._id,
+      taxRateId: prices.taxRate?._id,
+    };
+    return purchase.pay(() =>
+      method === 'card'
+        ? payByCard(wish)
+        : payByBank({ ...wish, currency: prices.currency, subTotal: subTotal / 100 }),
+    );
+  };
+
+  return (
+    <FormScroll contentStyle={styles.page}>
+      <View style={styles.box}>
+        <MyText style={theme.main.heading} role="heading">
+          {texts.order_detail_heading}
+        </MyText>
+        {lines.map(line => (
+          <LineRow key={line._id} line={line} />
+        ))}
+      </View>
+      <Totals prices={prices} coupon={coupon} />
+      <BillingSection
+        form={form}
+        known={known}
+        isOpen={isBillingOpen}
+        onOpen={setIsBillingOpen}
+        onChange={change}
+        isLocked={order !== undefined}
+      />
+      <ShippingSection form={form} onChange={change} isLocked={order !== undefined} />
+      {purchase.isReady && (
+        <PaymentSection
+          method={method}
+          hasBank={bank !== undefined}
+          onMethod={next => setChosen({ in: country, method: next })}
+          prices={prices}
+          isPricing={prices.isLoading || coupon.isChecking}
+          isBusy={purchase.isBusy}
+          onPay={pay}
+        />
+      )}
+    </FormScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // Nothing may change while a payment is under way
+  busy: { opacity: 0.7, pointerEvents: 'none' },
+  page: { padding: 10, paddingTop: 0, paddingBottom: 40 },
+  box: { ...theme.main.boxView, padding: 15 },
+  notice: { margin: 10, padding: 15, gap: 10 },
+});

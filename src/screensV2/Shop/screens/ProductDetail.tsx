@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { NewGradientButton } from '@/components/buttons/NewGradientButton';
+import { HeadingWebview } from '@/components/html/HeadingWebview';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { ListFailed } from '@/components/states/ListFailed';
+import { MyText } from '@/components/text/MyText';
+import { openScreen } from '@/core/navigation';
+import type { ScreenProps } from '@/core/screenParams';
+import { call } from '@/core/server';
+import { getState, useApp } from '@/core/store';
+import { colors, theme } from '@/core/theme';
+import { useRecord } from '@/core/useRecord';
+
+import { productDetail } from '../api';
+import { priced } from '../money';
+import { AddedToCartModal } from '../parts/AddedToCartModal';
+import { ProductPictures } from '../parts/ProductPictures';
+import { QuantityStepper } from '../parts/QuantityStepper';
+import { useAdding } from '../parts/useAdding';
+
+/** The member looks at one product, chooses how many, and puts them into the cart. */
+export function ProductDetail({ route }: ScreenProps<'shopProductDetail'>) {
+  const { record, state, reload } = useRecord(() => call(productDetail, route.params.productId), {
+    isOnce: true,
+  });
+  const [quantity, setQuantity] = useState(1);
+  const { popup, adding, add } = useAdding();
+  const hasCart = useApp(({ cartItems }) => cartItems.length > 0);
+  const product = record?.product;
+  const left = product?.remaining_quantity ?? 0;
+  const pictures = (product?.image ?? []).flatMap(({ image }) => image ?? []);
+  return (
+    <RootView>
+      <Header text={product?.product_category?.title} />
+      {product && (
+        <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+          {pictures.length > 0 && <ProductPictures keys={pictures} name={product.name} />}
+          <View style={styles.words}>
+            <MyText type="B" fontSize={20} role="heading">
+              {product.name}
+            </MyText>
+            <MyText type="B" fontSize={18} color={colors.primary2}>
+              {priced(product.price, product.currency)}
+            </MyText>
+            <HeadingWebview html={product.detailed_description} />
+            <View style={styles.row}>
+              <QuantityStepper quantity={quantity} max={left} onChange={setQuantity} />
+              <MyText align="right" style={[theme.main.description, styles.stock]}>
+                Available Quantity :
+                <MyText color={colors.primary2}>{left > 0 ? ` ${left} Items` : ' Out of Stock'}</MyText>
+              </MyText>
+            </View>
+            {left > 0 && (
+              <NewGradientButton
+                title="Add to Cart"
+                loading={adding !== undefined}
+                onPress={() => add(product, quantity)}
+              />
+            )}
+            {hasCart && (
+              <NewGradientButton
+                title="Checkout"
+                disabled={adding !== undefined}
+                onPress={() => openScreen('shopCheckout', { list: getState().cartItems })}
+              />
+            )}
+          </View>
+        </ScrollView>
+      )}
+      {state === 'loading' && <CustomLoader />}
+      {state === 'failed' && !product && <ListFailed onRetry={reload} />}
+      <AddedToCartModal ref={popup} />
+    </RootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 60 },
+  words: { paddingHorizontal: 10, gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 10 },
+  stock: { flex: 1 },
+});

@@ -1,0 +1,22 @@
+import { useEffect } from 'react';
+
+import { showAlert } from '@/core/feedback';
+import { sessionNumber } from '@/core/session/endSession';
+
+import { purchases } from './checkout/kept';
+
+/** At the start of a session: gets the order for what was paid when the app was closed or the connection broke. */
+export function useUnfinishedOrder() {
+  useEffect(() => void finish(), []);
+}
+
+async function finish() {
+  const session = sessionNumber();
+  const purchase = await purchases.read();
+  if (!purchase || purchase.state === 'begun') return;
+  const { settle, setUpPayments } = await import('./checkout/buy');
+  await setUpPayments();
+  const ending = await settle();
+  if (ending?.is === 'placed' && session === sessionNumber())
+    showAlert('Thank You', 'Your payment has arrived, and your order is placed.');
+}
