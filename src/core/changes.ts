@@ -24,7 +24,8 @@ export function makeNotice<Change>() {
 }
 
 /** The records of which an id says enough: the screen below loads them again. */
-export type ChangedRecord = 'affirmation' | 'memory' | 'earning' | 'event' | 'booking' | 'supportTicket' | 'order';
+export type ChangedRecord =
+  'affirmation' | 'memory' | 'earning' | 'event' | 'booking' | 'supportTicket' | 'order';
 
 const records = makeNotice<{ record: ChangedRecord; id?: string }>();
 

@@ -47,12 +47,6 @@ export const customDuty = endpoint<
   { total_custom_duty?: number; tax?: TaxRate | null }
 >({ method: 'POST', path: 'app/calculate_custom_duty' });
 
-/** `data` is the amount in the other currency. */
-export const convertCurrency = endpoint<{ amount: number; from: 'gbp'; to: string }, { data?: number }>({
-  method: 'POST',
-  path: 'app/convert_currency/portal',
-});
-
 export const checkCoupon = endpoint<{ coupon_code: string }, { coupon?: Coupon; coupon_mode?: string }>({
   method: 'POST',
   path: 'app/check_coupon_availability_for_web',

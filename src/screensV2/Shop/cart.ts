@@ -3,10 +3,10 @@ import type { CartItem } from '@/core/records/memberInit';
 import { call, type Reply, succeeded } from '@/core/server';
 import { sessionNumber } from '@/core/session/endSession';
 import { dispatch, getState, setCart } from '@/core/store';
+import { makeTurns } from '@/core/turns';
 
 import { cart, emptyCart, putInCart, takeOutOfCart } from './api';
 import type { Product } from './records';
-import { makeTurns } from './turns';
 
 /**
  * The member's cart lies on the server, and a copy in the store. Requests carry how many there are in all, so they

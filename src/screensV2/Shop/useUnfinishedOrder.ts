@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { showAlert } from '@/core/feedback';
 import { sessionNumber } from '@/core/session/endSession';
 
-import { purchases } from './checkout/kept';
+import { openPurchase } from './checkout/kept';
 
 /** At the start of a session: gets the order for what was paid when the app was closed or the connection broke. */
 export function useUnfinishedOrder() {
@@ -12,7 +12,7 @@ export function useUnfinishedOrder() {
 
 async function finish() {
   const session = sessionNumber();
-  const purchase = await purchases.read();
+  const purchase = await openPurchase.read();
   if (!purchase || purchase.state === 'begun') return;
   const { settle, setUpPayments } = await import('./checkout/buy');
   await setUpPayments();

@@ -3,12 +3,12 @@ import { payments } from '@/core/platform/payments';
 import { call, succeeded } from '@/core/server';
 import { refreshSession } from '@/core/session/refreshSession';
 import { dispatch, getState, setCart } from '@/core/store';
+import { makeTurns } from '@/core/turns';
 
 import { confirmPurchase, orders, type PurchaseDetails, purchaseByBank, purchaseByCard } from '../api';
 import { loadCart } from '../cart';
 import type { ShopSettings } from '../records';
-import { makeTurns } from '../turns';
-import { type Purchase, purchases } from './kept';
+import { openPurchase, type Purchase } from './kept';
 
 /** How a step of paying ends. */
 export type Ending =
@@ -39,7 +39,7 @@ export function setUpPayments() {
 /** Settles an earlier payment whose end is not known; nothing when there is none, or when it was never paid. */
 export const settle = () =>
   inTurn(async (): Promise<Ending | undefined> => {
-    const purchase = await purchases.read();
+    const purchase = await openPurchase.read();
     if (!purchase || purchase.state === 'begun') return undefined;
     if (purchase.state === 'paid') return confirm(purchase);
     const isPaid = await payments.hasPaid(purchase.secret);
@@ -50,10 +50,10 @@ export const settle = () =>
 /** The card has been charged: from here on only the order's confirmation may fail, and it is asked for until it works. */
 async function confirm(purchase: Purchase): Promise<Ending> {
   const { details, order, paymentId } = purchase;
-  await purchases.keep({ ...purchase, state: 'paid' });
+  await openPurchase.keep({ ...purchase, state: 'paid' });
   const reply = await call(confirmPurchase, { ...details, order, payment_intent_id: paymentId });
   if (!succeeded(reply) && !(await isConfirmed(order))) return { is: 'waiting', message: reply.message };
-  await purchases.forget();
+  await openPurchase.forget();
   ordered(details);
   return { is: 'placed' };
 }
@@ -83,7 +83,7 @@ async function charge({ of, details: given, order, taxRateId }: Wish): Promise<E
     ...given,
     billing_object: { ...given.billing_object, shipping_charges: given.shipping_charges },
   };
-  const begun = await purchases.read();
+  const begun = await openPurchase.read();
   let purchase: Purchase;
   if (begun?.of === of) purchase = { ...begun, details, state: 'sent' };
   else {
@@ -96,10 +96,10 @@ async function charge({ of, details: given, order, taxRateId }: Wish): Promise<E
     }
     purchase = { of, secret, order: placed, paymentId, details, state: 'sent' };
   }
-  await purchases.keep(purchase);
+  await openPurchase.keep(purchase);
   const answer = await payments.confirmCardPayment(purchase.secret);
   if (answer.isPaid) return confirm(purchase);
-  if (!answer.isUnclear) await purchases.keep({ ...purchase, state: 'begun' });
+  if (!answer.isUnclear) await openPurchase.keep({ ...purchase, state: 'begun' });
   return refused(answer.problem);
 }
 

@@ -1,5 +1,4 @@
-import { secureStore } from '@/core/platform/secureStore';
-import { getState } from '@/core/store';
+import { keptPurchases } from '@/core/purchases';
 
 import type { PurchaseDetails } from '../api';
 
@@ -16,33 +15,11 @@ export type Purchase = {
   state: 'begun' | 'sent' | 'paid';
 };
 
-const held = new Map<string, Purchase>();
-const keyOf = () => `shopPurchase.${getState().member?._id}`.replace(/[^\w.-]/g, '_');
+const kept = keptPurchases<Purchase>('shopPurchase');
 
-/**
- * What the present member is paying for in the shop. It outlives a lost answer and a closed app, so that nobody pays
- * twice, and nobody who has paid is left without an order. Nothing here throws.
- */
-export const purchases = {
-  async read(): Promise<Purchase | undefined> {
-    const key = keyOf();
-    try {
-      const text = held.has(key) ? null : await secureStore.read(key);
-      return text ? (JSON.parse(text) as Purchase) : held.get(key);
-    } catch {
-      return undefined;
-    }
-  },
-  async keep(purchase: Purchase) {
-    const key = keyOf();
-    held.set(key, purchase);
-    await secureStore
-      .write(key, JSON.stringify(purchase))
-      .catch(() => console.log('a purchase was not kept'));
-  },
-  async forget() {
-    const key = keyOf();
-    held.delete(key);
-    await secureStore.remove(key).catch(() => {});
-  },
+/** The one payment in the shop whose end is open: nothing else is paid there before it is settled. */
+export const openPurchase = {
+  read: () => kept.read('open'),
+  keep: (purchase: Purchase) => kept.keep('open', purchase),
+  forget: () => kept.forget('open'),
 };

@@ -1,8 +1,9 @@
 import { showAlert } from '@/core/feedback';
+import { convertCurrency } from '@/core/purchases';
 import type { BankCurrency } from '@/core/records/memberInit';
 import { call, succeeded } from '@/core/server';
 
-import { convertCurrency, customDuty } from '../api';
+import { customDuty } from '../api';
 import { calculatePrices, pence } from '../money';
 import type { Coupon } from '../records';
 import { type CheckoutForm, destinationOf } from './form';

@@ -2,12 +2,12 @@ import { NavigationContext, StackActions } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 
 import { showAlert } from '@/core/feedback';
-import { currentScreen, currentTab, entry, resetTabs, type TabKey } from '@/core/navigation';
+import { currentScreen, currentTab, entry, replaceScreen, resetTabs, type TabKey } from '@/core/navigation';
 import { openOutside } from '@/core/platform/openAddress';
 import { sessionNumber } from '@/core/session/endSession';
 import { dispatch, setSideBarScreen } from '@/core/store';
+import { useLeave } from '@/core/useLeave';
 import { useOnce } from '@/core/useOnce';
-import { useReplace } from '@/core/useReplace';
 
 import { placeAfterOrder } from '../landing';
 import { type Ending, settle, setUpPayments } from './buy';
@@ -21,7 +21,7 @@ export function usePurchase(onPlaced: () => void) {
   const [isWaiting, setIsWaiting] = useState(false);
   const [isReady, setIsReady] = useState(false);
   const navigation = useContext(NavigationContext);
-  const replace = useReplace();
+  const leave = useLeave();
 
   const run = (step: () => Promise<Ending | undefined>) =>
     once('payment', async () => {
@@ -33,10 +33,11 @@ export function usePurchase(onPlaced: () => void) {
       if (ending.is === 'waiting') showAlert('Error', ending.message);
       if (ending.is === 'refused' && ending.title) showAlert(ending.title, ending.text);
       if (ending.is === 'placed' || ending.is === 'closed') onPlaced();
-      if (ending.is === 'placed') replace('shopOrderSuccess');
+      // In its place: nobody comes back to a page that offers to pay again
+      if (ending.is === 'placed') leave(() => replaceScreen('shopOrderSuccess'));
       if (ending.is === 'closed') {
         showAlert(ending.message);
-        navigation?.dispatch({ ...StackActions.popToTop(), target: navigation.getState().key });
+        leave(() => navigation?.dispatch(StackActions.popToTop()));
       }
       if (ending.is === 'bank') await openBank(ending.address);
     });
