@@ -4,8 +4,8 @@ import type {
   JourneyInfo,
   LeaderboardRow,
   LevelIntro,
-  SessionRecording,
 } from '../../src/screensV2/MissionControl/records.ts';
+import type { OrivelSessionRecording } from '../../src/screensV2/Programmes/records.ts';
 import { community } from '../community.ts';
 
 export const intro: LevelIntro = {
@@ -86,7 +86,7 @@ export const events = [
   }),
 ];
 
-export const sessions: SessionRecording[] = [
+export const sessions: OrivelSessionRecording[] = [
   {
     _id: 'tuesday-0',
     orivel_session_recording_slug: 'calm-under-pressure',

@@ -14,11 +14,14 @@ type Props = {
   children?: ReactNode;
 };
 
+/** The sizes of pictures that have been seen: the next time they take their place at once, and no list has to move. */
+const sizes = new Map<string | number, Size>();
+
 /** A picture of a given width that takes the height of its own shape. */
 export function AutoSizeImage({ source, width, imageStyle, defaultSize, alt, children }: Props) {
-  const [measured, setMeasured] = useState<Size & { of?: string | number }>();
-  const address = typeof source === 'number' ? source : source.uri;
-  const natural = measured?.of === address && measured?.width ? measured : undefined;
+  const address = (typeof source === 'number' ? source : source.uri) ?? '';
+  const [measured, setMeasured] = useState<Size & { of: string | number }>();
+  const natural = measured?.of === address ? measured : sizes.get(address);
   const shape = natural
     ? { aspectRatio: natural.width / natural.height }
     : { height: defaultSize?.height ?? 1 };
@@ -28,7 +31,11 @@ export function AutoSizeImage({ source, width, imageStyle, defaultSize, alt, chi
       style={{ width, ...shape }}
       imageStyle={imageStyle}
       resizeMode="contain"
-      onLoad={size => setMeasured({ ...size, of: address })}
+      onLoad={size => {
+        if (!size.width) return;
+        sizes.set(address, size);
+        setMeasured({ ...size, of: address });
+      }}
       alt={alt}
     >
       {natural && children}

@@ -1,6 +1,7 @@
 import type { UpcomingEventPage } from '@/core/records/eventPage';
 import type { MissionRecord, PictureSizes } from '@/core/records/mission';
 import type { FeedPost } from '@/screensV2/Feed';
+import type { OrivelSessionRecording } from '@/screensV2/Programmes';
 
 /** All that the home shows, in one reply. Everything in it may be missing. */
 export type DashboardReply = {
@@ -16,7 +17,7 @@ export type DashboardData = LevelRanking & {
   feeds?: FeedPost[];
   current_mission?: CurrentMission;
   default_mission?: DefaultMission;
-  session_recording?: SessionRecording[];
+  session_recording?: OrivelSessionRecording[];
   user_data?: { coins_count?: number; user_completed_mission_count?: number; total_mission_count?: number };
   /** HTML, what the journey card explains. */
   mission_control_setting?: Partial<Record<JourneyInfo, string>>;
@@ -90,15 +91,6 @@ export type DefaultMission = {
   default_mission_id?: string;
   level_id?: string;
   is_default_mission_started?: boolean;
-};
-
-export type SessionRecording = {
-  _id: string;
-  orivel_session_recording_slug: string;
-  title?: string;
-  short_description?: string;
-  session_recording_images?: PictureSizes;
-  orivel_session?: { _id: string; title?: string };
 };
 
 /** What a member may recommend: a sale page, or the app itself. */

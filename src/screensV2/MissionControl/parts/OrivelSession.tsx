@@ -2,13 +2,13 @@ import { View } from 'react-native';
 
 import { LessonView2 } from '@/components/cards/LessonView2';
 import { openScreen } from '@/core/navigation';
+import type { OrivelSessionRecording } from '@/screensV2/Programmes';
 
-import type { SessionRecording } from '../records';
 import { SectionHeader } from './SectionHeader';
 import { strip } from './StripCard';
 
 /** Recordings of the programme's sessions. */
-export const OrivelSession = ({ list }: { list: SessionRecording[] }) => (
+export const OrivelSession = ({ list }: { list: OrivelSessionRecording[] }) => (
   <View style={strip.section}>
     <SectionHeader
       title="ORIVEL SESSION"

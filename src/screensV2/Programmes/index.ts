@@ -1,0 +1,1 @@
+export type { OrivelSessionRecording } from './records';
