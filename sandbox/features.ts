@@ -45,3 +45,7 @@ import './Calendar/routes.ts';
 import './Calendar/bookings.ts';
 import './Calendar/pages.ts';
 import './Support/routes.ts';
+import './LiveEvents/routes.ts';
+import './LiveEvents/bonus.ts';
+import './LiveEvents/payments.ts';
+import './LiveEvents/live.ts';

@@ -12,6 +12,8 @@ export type StoredComment = {
   /** Who likes it. */
   likes: string[];
   parent?: string;
+  /** Under which video it stands, where the chat is a video's. */
+  video_id?: string;
 };
 
 /** The comments of every live chat, by what it belongs to, from the oldest to the newest, replies among them. */
@@ -30,6 +32,15 @@ export function findComment(world: World, id: unknown) {
     const comment = chat.find(({ _id }) => _id === id);
     if (comment) return { chat, comment };
   }
+  return undefined;
+}
+
+/** Only the author may change a comment, and where a chat says so the programme's staff. */
+export function ownComment(world: World, id: string, memberId: string, isManagedByStaff = false) {
+  const found = findComment(world, id);
+  const isStaff = isManagedByStaff && world.members.get(memberId)?.is_executive;
+  if (found && (found.comment.author === memberId || isStaff)) return found;
+  world.complain(`REFUSED: "${id}" is not a comment of "${memberId}"`);
   return undefined;
 }
 
@@ -80,9 +91,21 @@ export function chatPage(world: World, chat: StoredComment[], reader: string, pa
 export function addComment(
   world: World,
   chat: StoredComment[],
-  written: Pick<StoredComment, 'author' | 'message' | 'file_url' | 'parent'>,
+  written: Pick<StoredComment, 'author' | 'message' | 'file_url' | 'parent' | 'video_id'>,
 ) {
   const comment = { ...written, _id: newId('comment'), createdAt: adminClock(world.now()), likes: [] };
   chat.push(comment);
   return comment;
+}
+
+type Liked = { comment_id: string; parent_message?: string };
+
+/** Adds a member's like to a comment, or takes it back: what its room hears of it. */
+export function turnLike(world: World, { comment_id, parent_message }: Liked, memberId: string) {
+  const comment = findComment(world, comment_id)?.comment;
+  if (!comment) return undefined;
+  const isLiked = comment.likes.includes(memberId);
+  comment.likes = isLiked ? comment.likes.filter(id => id !== memberId) : [...comment.likes, memberId];
+  const action = isLiked ? 'unlike' : 'like';
+  return { comment_id, parent_message, member: authorOf(world, memberId), action };
 }

@@ -1,11 +1,11 @@
 import {
   addComment,
-  authorOf,
   chatOf,
   chatPage,
   commentFor,
-  findComment,
+  ownComment,
   type StoredComment,
+  turnLike,
 } from '../LiveComments/store.ts';
 import { digits, text } from '../server/fields.ts';
 import { onEvent } from '../server/live.ts';
@@ -75,14 +75,6 @@ onEvent('send_live_chat_message', (sent: Sent, { world, live, member: self }) =>
 
 type Changed = { comment_id: string; module_id?: string; message: string; file_url: string };
 
-/** Only the author may change a comment. */
-const ownComment = (world: World, id: string, author: string) => {
-  const found = findComment(world, id);
-  if (found?.comment.author === author) return found;
-  world.complain(`REFUSED: "${id}" is not a comment of "${author}"`);
-  return undefined;
-};
-
 onEvent('update_live_chat_message', (sent: Changed, { world, live, member: self }) => {
   const found = ownComment(world, sent.comment_id, self._id);
   if (!found) return;
@@ -105,14 +97,6 @@ onEvent('delete_live_chat_message', (sent: Changed, { world, live, member: self 
 type Liked = { module_id: string; comment_id: string; parent_message?: string };
 
 onEvent('action_live_chat_message', (sent: Liked, { world, live, member: self }) => {
-  const comment = findComment(world, sent.comment_id)?.comment;
-  if (!comment) return;
-  const isLiked = comment.likes.includes(self._id);
-  comment.likes = isLiked ? comment.likes.filter(id => id !== self._id) : [...comment.likes, self._id];
-  live.toRoom(roomOf(sent.module_id), 'action_live_chat_message_receiver', {
-    comment_id: sent.comment_id,
-    parent_message: sent.parent_message,
-    member: authorOf(world, self._id),
-    action: isLiked ? 'unlike' : 'like',
-  });
+  const told = turnLike(world, sent, self._id);
+  if (told) live.toRoom(roomOf(sent.module_id), 'action_live_chat_message_receiver', told);
 });

@@ -1,11 +1,11 @@
 import {
   addComment,
-  authorOf,
   chatOf,
   chatPage,
   commentFor,
-  findComment,
+  ownComment,
   type StoredComment,
+  turnLike,
 } from '../LiveComments/store.ts';
 import { digits } from '../server/fields.ts';
 import { onEvent } from '../server/live.ts';
@@ -77,14 +77,6 @@ onEvent('lesson_message_event', (sent: Sent, { world, live, member: self }) => {
 
 type Changed = { event_id: string; comment_id: string; message: string; file_url: string };
 
-/** Only the author may change a comment. */
-const ownComment = (world: World, id: string, author: string) => {
-  const found = findComment(world, id);
-  if (found?.comment.author === author) return found;
-  world.complain(`REFUSED: "${id}" is not a comment of "${author}"`);
-  return undefined;
-};
-
 onEvent('lesson_message_update', (sent: Changed, { world, live, member: self }) => {
   const { event_id, comment_id, message, file_url } = sent;
   const found = ownComment(world, comment_id, self._id);
@@ -107,15 +99,6 @@ onEvent('lesson_chat_message_delete', (sent: Changed, { world, live, member: sel
 type Liked = { event_id: string; comment_id: string; parent_message?: string };
 
 onEvent('live_event_message_like', (sent: Liked, { world, live, member: self }) => {
-  const { event_id, comment_id, parent_message } = sent;
-  const comment = findComment(world, comment_id)?.comment;
-  if (!comment) return;
-  const isLiked = comment.likes.includes(self._id);
-  comment.likes = isLiked ? comment.likes.filter(id => id !== self._id) : [...comment.likes, self._id];
-  live.toRoom(event_id, 'live_event_message_like_receiver', {
-    comment_id,
-    parent_message,
-    member: authorOf(world, self._id),
-    action: isLiked ? 'unlike' : 'like',
-  });
+  const told = turnLike(world, sent, self._id);
+  if (told) live.toRoom(sent.event_id, 'live_event_message_like_receiver', told);
 });

@@ -70,6 +70,8 @@ export const guestSettings = (): GuestInit => ({
       affirmation_description:
         '<p>Words that you say to yourself every day become the voice in your head. <b>Choose them.</b></p>',
       memories_description: '<p>Small moments, kept for the days on which you need them.</p>',
+      bonus_content_description:
+        '<p>Extra evenings, talks and practice. <b>Some are a present</b>, some have a plan of their own.</p>',
       rooms_description: '<p>Small groups that meet online. Find yours, and bring a cup of tea.</p>',
       programs_description: '<p>Everything that you can study, at your own pace. <b>Start with one.</b></p>',
       vault_description:

@@ -25,7 +25,7 @@ export function makeNotice<Change>() {
 
 /** The records of which an id says enough: the screen below loads them again. */
 export type ChangedRecord =
-  'affirmation' | 'memory' | 'earning' | 'event' | 'booking' | 'supportTicket' | 'order';
+  'affirmation' | 'memory' | 'earning' | 'event' | 'booking' | 'supportTicket' | 'order' | 'bonusPlan';
 
 const records = makeNotice<{ record: ChangedRecord; id?: string }>();
 

@@ -9,6 +9,7 @@ import type {
   ScheduleAction,
   UpgradeSetting,
 } from './records/mission';
+import type { PortalLock } from './records/portal';
 import type { Lesson, ProgrammeRecording, SeriesVideo } from './records/programme';
 import type { HelpVideo } from './records/support';
 import type { RouteKey, ScreenName } from './routes';
@@ -96,6 +97,12 @@ export interface ScreenParams {
   /** The pod to show, and those that its drawer offers. */
   podsJoinScreen: { room: { title?: string; room_slug: string }; roomsArray: object[] };
   portalDetailScreen: { eventObj: { _id: string } };
+  portalListScreen: { showBack?: boolean } | undefined;
+  portalLockedScreen: { lock_configration: PortalLock; title?: string };
+  portaDetailCategory: { eventId: string; categoryId: string };
+  bonusContentMain: { slug: string };
+  bonusContentPlanInfo: { planId: string; slug: string };
+  bonusContentThankyou: { html?: string; slug: string };
   // Programmes
   programDetail: { program: { _id?: string; program_slug?: string; title?: string; tab?: string } };
   /** The lesson, and those beside it. */

@@ -170,6 +170,20 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   podsJoinScreen: () => import('@/screensV2/Chat/screens/RoomDetail').then(file => file.RoomDetail),
   chatMessagesOld: () => import('@/screensV2/Chat/screens/ChatDetail').then(file => file.ChatDetail),
   // Portals and bonus content
+  portalListScreen: () =>
+    import('@/screensV2/LiveEvents/screens/LiveEventsListing').then(file => file.LiveEventsListing),
+  portalLockedScreen: () =>
+    import('@/screensV2/LiveEvents/screens/LiveEventLockedDetail').then(file => file.LiveEventLockedDetail),
+  portalDetailScreen: () => import('@/screensV2/LiveEvents/screens/LiveEvents').then(file => file.LiveEvents),
+  portaDetailCategory: () =>
+    import('@/screensV2/LiveEvents/screens/LiveEventDetailCategory').then(
+      file => file.LiveEventDetailCategory,
+    ),
+  bonusContentCategory: () =>
+    import('@/screensV2/LiveEvents/screens/MentorShipCategoryList').then(file => file.MentorShipCategoryList),
+  bonusContentMain: () => import('@/screensV2/LiveEvents/screens/Mentorship').then(file => file.Mentorship),
+  bonusContentPlanInfo: () => import('@/screensV2/LiveEvents/screens/PlanInfo').then(file => file.PlanInfo),
+  bonusContentThankyou: () => import('@/screensV2/LiveEvents/screens/Thankyou').then(file => file.Thankyou),
   // Calendar and bookings
   calendarList: () => import('@/screensV2/Calendar/screens/EventsScreen').then(file => file.EventsScreen),
   calendarDetail: () =>

@@ -12,7 +12,8 @@ export type ChatSource = {
   id: string;
   /** One page, the newest first page being 0; each page lists its comments from the oldest to the newest. */
   load: (page: number) => Promise<Reply<ChatPage>>;
-  room: { join: string; leave?: string; with: unknown };
+  /** Missing where the screen itself is in the room. */
+  room?: { join: string; leave?: string; with: unknown };
   /** The names of the events that the room hears. */
   events: { received: string; updated: string; deleted: string; acted: string; pinned: string };
   /** Whether an event is about this chat, where its room also hears of others. */
@@ -26,7 +27,11 @@ export type ChatSource = {
   deletesPictures?: boolean;
   /** Whether the members may keep one another's pictures. */
   canSavePictures?: boolean;
+  /** Whether the programme's staff may change everybody's comments. */
+  isManagedByStaff?: boolean;
 };
+/** A chat that can only be read: it comes from its first comment to its last. */
+export type PastChat = Pick<ChatSource, 'id' | 'load'>;
 export type Told = [event: string, payload: object];
 
 export type ChatPage = { comments?: LiveChatComment[]; featured?: LiveChatComment[]; pages?: number };

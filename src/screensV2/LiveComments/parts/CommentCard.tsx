@@ -18,11 +18,14 @@ import { useServerTime } from '@/core/time/useServerTime';
 import type { LiveChatComment } from '../records';
 
 export type CommentActions = {
-  onLike: (comment: LiveChatComment) => unknown;
   onLikers: (comment: LiveChatComment) => void;
-  onEdit: (comment: LiveChatComment) => void;
-  onDelete: (comment: LiveChatComment) => void;
   onPicture: (key: string) => void;
+  /** The others are missing where comments can only be read. */
+  onLike?: (comment: LiveChatComment) => unknown;
+  onEdit?: (comment: LiveChatComment) => void;
+  onDelete?: (comment: LiveChatComment) => void;
+  /** Whether the programme's staff may change everybody's comments. */
+  isManagedByStaff?: boolean;
   /** Only where a comment can be answered. */
   onReply?: (comment: LiveChatComment) => void;
 };
@@ -30,9 +33,12 @@ type Props = CommentActions & { comment: LiveChatComment };
 
 /** One comment with its replies, and what a member can do with it. */
 export function CommentCard({ comment, onReply, ...actions }: Props) {
-  const ownId = useApp(state => state.member?._id);
+  const self = useApp(state => state.member);
   const time = useServerTime();
   const { member: author = { _id: '' }, badge_info, message, file_url, is_liked, like_count = 0 } = comment;
+  const { onLike, onEdit, onDelete } = actions;
+  const isStaff = !!(self?.is_executive || self?.is_super_executive);
+  const mayChange = author._id === self?._id || (actions.isManagedByStaff && isStaff);
   const ring = badge_info?.color_code;
   const name = `${author.first_name ?? ''} ${author.last_name ?? ''}`.trim();
   return (
@@ -58,10 +64,10 @@ export function CommentCard({ comment, onReply, ...actions }: Props) {
             {time.moment(comment.createdAt, theme.dateTimeFormats.dateTimeforChat)}
           </MyText>
         </View>
-        {author._id === ownId && (
+        {mayChange && onEdit && onDelete && (
           <EntryMenu
             label="More"
-            entries={{ Edit: () => actions.onEdit(comment), Delete: () => actions.onDelete(comment) }}
+            entries={{ Edit: () => onEdit(comment), Delete: () => onDelete(comment) }}
           />
         )}
       </View>
@@ -77,21 +83,23 @@ export function CommentCard({ comment, onReply, ...actions }: Props) {
           </Touchable>
         )}
         <View style={styles.actions}>
-          <Touchable
-            style={styles.action}
-            hitSlop={slop}
-            aria-pressed={!!is_liked}
-            onPress={() => actions.onLike(comment)}
-          >
-            <Image
-              source={is_liked ? heart : outline}
-              style={styles.icon}
-              tintColor={is_liked ? colors.heart : colors.golden}
-            />
-            <MyText fontSize={12} color={colors.silver}>
-              {is_liked ? 'Liked' : 'Like'}
-            </MyText>
-          </Touchable>
+          {onLike && (
+            <Touchable
+              style={styles.action}
+              hitSlop={slop}
+              aria-pressed={!!is_liked}
+              onPress={() => onLike(comment)}
+            >
+              <Image
+                source={is_liked ? heart : outline}
+                style={styles.icon}
+                tintColor={is_liked ? colors.heart : colors.golden}
+              />
+              <MyText fontSize={12} color={colors.silver}>
+                {is_liked ? 'Liked' : 'Like'}
+              </MyText>
+            </Touchable>
+          )}
           {onReply && (
             <Touchable style={styles.action} hitSlop={slop} onPress={() => onReply(comment)}>
               <Image source={bubble} style={styles.icon} tintColor={colors.golden} />

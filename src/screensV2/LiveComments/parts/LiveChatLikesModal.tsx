@@ -1,4 +1,3 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import heart from '@/assets/icons/heart.png';
@@ -14,21 +13,28 @@ import { colors, theme } from '@/core/theme';
 import { chatLikes } from '../api';
 import type { ChatLike } from '../records';
 
-export type LiveChatLikesModalHandle = { openModal: (commentId: string) => void };
+type Props = {
+  /** "" while the sheet is closed. */
+  commentId: string;
+  onClose: () => void;
+};
 
 /** Who likes a comment. */
-export function LiveChatLikesModal({ ref }: { ref?: Ref<LiveChatLikesModalHandle> }) {
-  const [commentId, setCommentId] = useState('');
-  useImperativeHandle(ref, () => ({ openModal: setCommentId }), []);
-  const close = () => setCommentId('');
+export function LiveChatLikesModal({ commentId, onClose }: Props) {
   return (
-    <Sheet isVisible={commentId !== ''} onRequestClose={close} place="centre" animation="zoom" label="Likes">
+    <Sheet
+      isVisible={commentId !== ''}
+      onRequestClose={onClose}
+      place="centre"
+      animation="zoom"
+      label="Likes"
+    >
       {commentId !== '' && (
         <View style={styles.box}>
           <View style={styles.heading}>
             <Image source={heart} style={styles.heart} tintColor={colors.heart} />
             <MyText style={[theme.main.heading, styles.title]}>LIKES</MyText>
-            <CrossBtn size={20} iconSize={8} onPress={close} />
+            <CrossBtn size={20} iconSize={8} onPress={onClose} />
           </View>
           <Likers commentId={commentId} />
         </View>

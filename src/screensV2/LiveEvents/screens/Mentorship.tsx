@@ -1,0 +1,150 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import list from '@/assets/icons/list.png';
+import chatIcon from '@/assets/icons/live.png';
+import { NewGradientButton } from '@/components/buttons/NewGradientButton';
+import { HeadingWebview } from '@/components/html/HeadingWebview';
+import { Header } from '@/components/layout/Header';
+import { HeaderIcon } from '@/components/layout/HeaderIcon';
+import { RootView } from '@/components/layout/RootView';
+import { VideoPlayer } from '@/components/media/VideoPlayer';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { ListFailed } from '@/components/states/ListFailed';
+import { MyText } from '@/components/text/MyText';
+import { useChanges } from '@/core/changes';
+import { showAlert } from '@/core/feedback';
+import { useLiveEvents } from '@/core/live/useLiveEvents';
+import { openScreen } from '@/core/navigation';
+import { gotoURL } from '@/core/platform/openAddress';
+import type { ScreenProps } from '@/core/screenParams';
+import { call } from '@/core/server';
+import { theme } from '@/core/theme';
+import { useRecord } from '@/core/useRecord';
+import { type LiveCommentsHandle, LiveCommentsSheet } from '@/screensV2/LiveComments';
+
+import { bonusVideos } from '../api';
+import { bonusPinned, bonusRoom, chatOfBonusVideo } from '../chats';
+import { useLinks } from '../hooks/useLinks';
+import { BonusVideoPanel } from '../parts/BonusVideoPanel';
+import { ChatBanner } from '../parts/ChatBanner';
+import type { BonusCategory } from '../records';
+
+/** The member watches the extra videos of a category, and talks about them. */
+export function Mentorship({ route }: ScreenProps<'bonusContentMain'>) {
+  const { slug } = route.params;
+  const page = useRecord(() => call(bonusVideos, slug), {
+    isOnce: true,
+    onFailed: reply => reply.hasEndedSession || showAlert(reply.message),
+  });
+  const { record, state, change } = page;
+  // What has been bought is open at once
+  useChanges('bonusPlan', () => void page.reload());
+  const [chosen, setChosen] = useState<{ id?: string; times: number }>({ times: 0 });
+  const [isPanelOpen, setIsPanelOpen] = useState(false);
+  const chat = useRef<LiveCommentsHandle>(null);
+  const isFocused = useIsFocused();
+
+  const videos = record?.data ?? [];
+  const category = record?.mentorship_category;
+  const video = videos.find(({ _id }) => _id === chosen.id) ?? record?.first_unlocked_video;
+  const applyLink = (told: Partial<BonusCategory>) => {
+    const { mentorship_category_slug: about = slug } = told;
+    if (about === slug)
+      change(now => ({ ...now, mentorship_category: { ...now.mentorship_category, ...told } }));
+  };
+
+  useLiveEvents(
+    {
+      [bonusPinned]: () => chat.current?.openModal(true),
+      purchase_link_enabled_receiver: applyLink,
+    },
+    video ? bonusRoom(video._id) : undefined,
+  );
+  const links = useLinks();
+
+  const headerRightView = () =>
+    record && (
+      <>
+        {!!video?.video_url && (
+          <HeaderIcon icon={chatIcon} label="Live Chat" action={() => chat.current?.openModal()} />
+        )}
+        <HeaderIcon icon={list} label="Videos" action={() => setIsPanelOpen(true)} />
+      </>
+    );
+  return (
+    <RootView hideCart>
+      <Header text={category?.title} hideProfile rightView={headerRightView} />
+      {category && (
+        <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+          {!!video?.video_url && (
+            <VideoPlayer
+              key={`${video._id} ${chosen.times}`}
+              url={video.video_url}
+              focused={isFocused}
+              size={{ height: 260 }}
+            />
+          )}
+          {!!video?.title && <MyText style={theme.main.title}>{video.title}</MyText>}
+          <Offer
+            html={category.banner_1_description}
+            title={category.upgrade_button_1_text}
+            link={category.upgrade_button_1_link}
+          />
+          <Offer
+            html={category.banner_2_description}
+            title={category.upgrade_button_2_text}
+            link={category.upgrade_button_2_link}
+          />
+        </ScrollView>
+      )}
+      {state === 'failed' && !record && <ListFailed onRetry={() => void page.reload()} />}
+      {(state === 'loading' || links.isOpening) && <CustomLoader />}
+      {category && (
+        <>
+          <BonusVideoPanel
+            category={category}
+            videos={videos}
+            shown={video?._id}
+            isVisible={isPanelOpen}
+            onClose={() => setIsPanelOpen(false)}
+            onChoose={({ _id: id }) => {
+              setIsPanelOpen(false);
+              setChosen(({ times }) => ({ id, times: times + 1 }));
+            }}
+            onPlan={planId => {
+              setIsPanelOpen(false);
+              openScreen('bonusContentPlanInfo', { planId, slug });
+            }}
+          />
+          {video && (
+            <LiveCommentsSheet
+              key={`${video._id} ${chosen.times}`}
+              ref={chat}
+              source={chatOfBonusVideo(video._id)}
+              banner={
+                category.is_purchase_link && (
+                  <ChatBanner page={category} onOpen={() => links.openSigned(category.link)} />
+                )
+              }
+              isOpenAtFirst
+              flex={0.56}
+            />
+          )}
+        </>
+      )}
+    </RootView>
+  );
+}
+
+type OfferProps = { html?: string; title?: string; link?: string };
+
+const Offer = ({ html, title, link }: OfferProps) =>
+  html ? (
+    <>
+      <HeadingWebview html={html} />
+      {!!title && !!link && <NewGradientButton title={title} marginTop={0} onPress={() => gotoURL(link)} />}
+    </>
+  ) : null;
+
+const styles = StyleSheet.create({ content: { padding: 10, paddingBottom: 50, gap: 15 } });

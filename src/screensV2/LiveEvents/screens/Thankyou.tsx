@@ -1,0 +1,28 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { HeadingWebview } from '@/components/html/HeadingWebview';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { useBackHandler } from '@/components/layout/useBackHandler';
+import { openScreen } from '@/core/navigation';
+import type { ScreenProps } from '@/core/screenParams';
+
+/** The member has taken a plan, and goes back to the videos that it has opened. */
+export function Thankyou({ route }: ScreenProps<'bonusContentThankyou'>) {
+  const { html, slug } = route.params;
+  const backToMentorship = () => openScreen('bonusContentMain', { slug });
+  useBackHandler(() => {
+    backToMentorship();
+    return true;
+  });
+  return (
+    <RootView>
+      <Header backfunction={backToMentorship} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <HeadingWebview html={html} />
+      </ScrollView>
+    </RootView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { padding: 15, paddingBottom: 40 } });
