@@ -11,6 +11,7 @@ const appId = setting('APP_ID');
 const linkDomain = setting('BRANCH_DOMAIN');
 
 const microphone = 'Orivel uses the microphone to record your voice notes.';
+const camera = 'Take pictures for your profile, your posts and your journals, and scan QR codes.';
 const photos = 'Choose pictures from your library for your profile, your posts and your journals.';
 
 const faces = ['Montserrat-Regular', 'Montserrat-Medium', 'Montserrat-SemiBold', 'Montserrat-Italic'];
@@ -80,9 +81,13 @@ const config: ExpoConfig = {
       'expo-image-picker',
       {
         photosPermission: photos,
-        cameraPermission: 'Take pictures for your profile, your posts and your journals.',
+        cameraPermission: camera,
         microphonePermission: microphone,
       },
+    ],
+    [
+      'expo-camera',
+      { cameraPermission: camera, microphonePermission: microphone, recordAudioAndroid: false },
     ],
     [
       'expo-media-library',

@@ -3,6 +3,7 @@ const { getDefaultConfig } = require('expo/metro-config');
 const joinSharedFiles = require('./plugins/joinSharedFiles');
 
 const config = getDefaultConfig(__dirname);
+config.resolver.assetExts.push('wasm');
 const serialize = config.serializer.customSerializer;
 
 /**

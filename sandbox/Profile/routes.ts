@@ -1,6 +1,9 @@
 import type { NotificationChoices, Profile } from '../../src/screensV2/Profile/records.ts';
+import { affiliateLinks } from '../MissionControl/seed.ts';
 import { accounts, changePassword, endSessions } from '../Onboard/accounts.ts';
 import { maybe, oneOf, record, text } from '../server/fields.ts';
+import { onEvent } from '../server/live.ts';
+import { pages } from '../server/pages.ts';
 import { type MemberCall, member, Refusal } from '../server/routes.ts';
 import { keepFile } from '../server/uploads.ts';
 import { records } from '../server/world.ts';
@@ -139,3 +142,21 @@ member(
 member('GET', 'api/member/sales/list', {}, ({ world, member: self }) => ({
   total_sales: self._id === 'member-maya' ? sales(world.now()) : [],
 }));
+
+member('GET', 'api/member/list/affiliate_links', {}, () => ({ affiliate_links: affiliateLinks }));
+
+member('POST', 'app/check_qrcode', { isText: true, body: { text } }, ({ body }) => {
+  const code = String(body['text']);
+  if (!code.includes('orivel')) throw new Refusal(400, 'This is no code of the programme');
+  return {
+    message:
+      '<h2>Welcome to the evening!</h2><p>You are on the list: <b>row C, seat 14</b>.</p><p>The doors open at half past six, and there is tea.</p>',
+  };
+});
+
+/** The replies that apps have passed on: a sale page at the desk waits for them. */
+const scans = records(() => [] as unknown[]);
+onEvent('qrcode_scan_event', (reply: unknown, { world }) => void scans(world).push(reply));
+pages.push((_, control) => {
+  control.commands['scans'] = () => scans(control.world);
+});

@@ -135,6 +135,7 @@ async function carryOut(c: Http, path: string, control: Control, live: Live, ord
 
 async function read(c: Http, route: Route) {
   if (c.req.method === 'GET') return { body: {}, files: [] };
+  if (route.isText) return { body: { text: await c.req.text() }, files: [] };
   if (!route.hasFiles && !route.isForm) {
     const text = await c.req.text();
     return { body: (text ? JSON.parse(text) : {}) as Record<string, unknown>, files: [] };

@@ -28,6 +28,8 @@ type Takes = {
   hasFiles?: boolean;
   /** Whether it is a form that may come without one. */
   isForm?: boolean;
+  /** Whether it is a plain text, handed on as `text`. */
+  isText?: boolean;
   /** Whether the header with the app's API key has to come with it. */
   needsApiKey?: boolean | ((body: Record<string, unknown>) => boolean);
 };

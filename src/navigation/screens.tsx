@@ -229,6 +229,9 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   changeAffiliateId: () =>
     import('@/screensV2/Profile/screens/ChangeAffiliateIdScreen').then(file => file.ChangeAffiliateIdScreen),
   salesScreen: () => import('@/screensV2/Profile/screens/Listing').then(file => file.Listing),
+  qrScanncer: () => import('@/screensV2/Profile/screens/QrScanner').then(file => file.QrScanner),
+  affiliateLinksList: () =>
+    import('@/screensV2/Profile/screens/AffiliateLinksList').then(file => file.AffiliateLinksList),
   // Support and help
   supportTicketList: () =>
     import('@/screensV2/Support/screens/AllTicketsScreen').then(file => file.AllTicketsScreen),

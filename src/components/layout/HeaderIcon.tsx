@@ -34,7 +34,7 @@ export const HeaderIcon = ({
 }: Props) => (
   <View style={{ marginRight }}>
     <Touchable
-      style={[styles.button, { backgroundColor, width: size, height: size }]}
+      style={[styles.button, { backgroundColor, width: size, height: size, borderRadius: size / 2 }]}
       hitSlop={around}
       onPress={action}
       aria-label={label}
@@ -49,5 +49,5 @@ export const HeaderIcon = ({
 // Not so far to the sides that it would take its neighbour's presses
 const around = { top: 15, bottom: 15, left: 5, right: 5 };
 const styles = StyleSheet.create({
-  button: { borderRadius: 17.5, alignItems: 'center', justifyContent: 'center' },
+  button: { alignItems: 'center', justifyContent: 'center' },
 });

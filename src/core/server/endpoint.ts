@@ -19,7 +19,7 @@ type Endpoint<Request, Payload> = Options & {
   /** Use `path` for everything that is put into it. */
   path: string | ((request: Request) => string);
   /** The fields of the request that are sent as its body; all, when the path takes none. */
-  body?: (request: Request) => object;
+  body?: (request: Request) => object | string;
   /** Sent as a form. A field with a `LocalFile`, or a list of them, carries the file itself. */
   isUpload?: boolean;
   /** Requests of guests carry no session. */
@@ -41,9 +41,9 @@ export async function call<Request, Payload>(
   const path = read(to.path, request);
   if (path === undefined) return { code: 400, message: 'This address is not valid' };
   const fields = to.body ? to.body(request) : ((request ?? {}) as object);
-  let postData = fields;
+  let postData: object | string = fields;
   try {
-    if (to.isUpload) postData = await formOf(fields);
+    if (to.isUpload && typeof fields === 'object') postData = await formOf(fields);
   } catch {
     return { code: 400, message: 'The file could not be read' };
   }

@@ -9,7 +9,8 @@ export type ApiRequest = {
   method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
   headers?: Record<string, string | null | undefined>;
   queryParams?: Record<string, string | number>;
-  postData?: object;
+  /** A text goes as it stands. */
+  postData?: object | string;
   /** Whether a 401 ends the session. An outside service never ends it. */
   checkAuth?: boolean;
   excludeBaseURL?: boolean;
@@ -38,7 +39,9 @@ export async function invokeApi(request: ApiRequest): Promise<ApiReply> {
   const timer = mayGiveUp ? setTimeout(() => given.abort(), patience) : undefined;
   try {
     const address = (excludeBaseURL ? '' : domain) + request.path + query(request.path, request.queryParams);
-    const body = method === 'GET' ? undefined : JSON.stringify(request.postData ?? {});
+    const { postData = {} } = request;
+    const written = typeof postData === 'string' ? postData : JSON.stringify(postData);
+    const body = method === 'GET' ? undefined : written;
     const { signal } = given;
     const reply = await (form
       ? sendForm(address, { method, headers, body: form, signal })

@@ -1,6 +1,8 @@
 import type { Member } from '@/core/records/member';
 import { endpoint, path } from '@/core/server';
 
+import type { AffiliateLink } from '@/screensV2/MissionControl';
+
 import type { SavedProfile } from './profile';
 import type { NotificationChoices, NotificationSetting, Profile, ReferralSale } from './records';
 
@@ -44,3 +46,10 @@ export const changeAffiliateId = endpoint<
 export const referralSales = endpoint<void, { total_sales?: ReferralSale[] }>({
   path: 'api/member/sales/list',
 });
+
+export const affiliateLinks = endpoint<void, { affiliate_links?: AffiliateLink[] }>({
+  path: 'api/member/list/affiliate_links',
+});
+
+/** Asks what a code stands for. It goes just as it was read; the answer's message is HTML. */
+export const checkCode = endpoint<string>({ method: 'POST', path: 'app/check_qrcode', body: text => text });

@@ -22,8 +22,15 @@ import type { AffiliateLink } from '../records';
 const webLink = ({ sale_page_title_slug: slug = '' }: AffiliateLink) =>
   websiteBaseUrl + pagePath([slug, getState().member?.affiliate_url_name].filter(Boolean).join('/'));
 
+type Props = {
+  link: AffiliateLink;
+  place: number;
+  /** What the menu calls it. */
+  kind?: 'Link' | 'Url';
+};
+
 /** One thing to recommend, with a button that copies its link for the web or into the app. */
-export function AffiliateLinkRow({ link, place }: { link: AffiliateLink; place: number }) {
+export function AffiliateLinkRow({ link, place, kind = 'Link' }: Props) {
   const menu = useRef<MyMenuHandle>(null);
   const [isCopied, setIsCopied] = useState(false);
   const { running, once } = useOnce<'app'>();
@@ -80,9 +87,9 @@ export function AffiliateLinkRow({ link, place }: { link: AffiliateLink; place: 
               menu.current = handle;
             }}
           >
-            <MyMenuItem onPress={copyWebLink}>Copy Web Link</MyMenuItem>
+            <MyMenuItem onPress={copyWebLink}>Copy Web {kind}</MyMenuItem>
             <MyMenuDivider />
-            <MyMenuItem onPress={() => void copyAppLink()}>Copy App Link</MyMenuItem>
+            <MyMenuItem onPress={() => void copyAppLink()}>Copy App {kind}</MyMenuItem>
           </MyMenu>
         )}
       </View>

@@ -9,6 +9,7 @@ import { UploadImageView } from '@/components/images/UploadImageView';
 import { FormScroll } from '@/components/layout/FormScroll';
 import { Header } from '@/components/layout/Header';
 import { RootView } from '@/components/layout/RootView';
+import { ChoiceSheet } from '@/components/sheets/ChoiceSheet';
 import { ImagePickerModalExtended, type PickedFile } from '@/components/sheets/ImagePickerModalExtended';
 import { CustomLoader } from '@/components/states/CustomLoader';
 import { ListFailed } from '@/components/states/ListFailed';
@@ -28,7 +29,6 @@ import { useRecord } from '@/core/useRecord';
 import { addTicket, departments, editTicket, ticketDetail, ticketPage } from '../api';
 import { type Attachment, uploaded } from '../attachments';
 import { AttachmentGrid } from '../parts/AttachmentGrid';
-import { DepartmentSheet } from '../parts/DepartmentSheet';
 import { showRefusal } from '../problems';
 import type { Department, SupportTicket } from '../records';
 
@@ -139,11 +139,13 @@ function TicketForm({ id, ticket, choices }: FormProps) {
           />
         </View>
       </FormScroll>
-      <DepartmentSheet
+      <ChoiceSheet
+        title="Choose Department"
         isVisible={sheet === 'departments'}
-        choices={choices}
+        choices={choices.map(({ _id, title }) => ({ title, value: _id }))}
+        chosen={[form.department]}
         onClose={() => setSheet(undefined)}
-        onSelect={chosen => change(() => ({ department: chosen }))}
+        onChoose={chosen => change(() => ({ department: chosen }))}
       />
       <ImagePickerModalExtended
         isVisible={sheet === 'files'}

@@ -1,0 +1,76 @@
+import { CameraView, useCameraPermissions } from 'expo-camera';
+import { useEffect, useState } from 'react';
+import { Linking, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colors, theme } from '../../theme';
+import { prepareReader } from './prepare';
+import type { QrReader as Promised } from './types';
+
+export const QrReader: Promised = ({ size, hasTorch, onRead }) => {
+  const [permission, ask] = useCameraPermissions();
+  const [isReady, setIsReady] = useState(false);
+  const [isBroken, setIsBroken] = useState(false);
+  const isUnasked = permission?.status === 'undetermined';
+  useEffect(() => {
+    void prepareReader().then(() => setIsReady(true));
+  }, []);
+  useEffect(() => {
+    if (isUnasked) void ask();
+  }, [isUnasked, ask]);
+
+  const square = [styles.square, { width: size, height: size }];
+  if (permission?.granted && !isBroken)
+    return (
+      <View style={square}>
+        {isReady && (
+          <CameraView
+            style={StyleSheet.absoluteFill}
+            facing="back"
+            enableTorch={hasTorch}
+            barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
+            onBarcodeScanned={({ data }) => onRead(data)}
+            onMountError={() => setIsBroken(true)}
+          />
+        )}
+      </View>
+    );
+  if (!permission || isUnasked) return <View style={square} />;
+  const again = async () => {
+    // A refusal that the system keeps is taken back in its settings only
+    const { granted, canAskAgain } = await ask();
+    if (!granted && !canAskAgain && Platform.OS !== 'web') await Linking.openSettings().catch(() => {});
+  };
+  return (
+    <View style={square}>
+      <Text style={styles.text}>
+        {isBroken ? 'The camera could not be opened.' : 'Please allow the camera, so that codes can be read.'}
+      </Text>
+      <Pressable
+        role="button"
+        style={styles.button}
+        onPress={() => (isBroken ? setIsBroken(false) : again())}
+      >
+        <Text style={theme.main.titleGolden}>{isBroken ? 'Try again' : 'Allow the camera'}</Text>
+      </Pressable>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  square: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 15,
+    padding: 40,
+    overflow: 'hidden',
+    backgroundColor: colors.backgorund6,
+  },
+  text: { ...theme.main.description2, textAlign: 'center' },
+  button: {
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: colors.golden,
+    paddingHorizontal: 18,
+    paddingVertical: 7,
+  },
+});

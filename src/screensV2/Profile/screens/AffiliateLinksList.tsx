@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+
+import { SearchInput } from '@/components/fields/SearchInput';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { ListEmpty } from '@/components/states/ListEmpty';
+import { ListFailed } from '@/components/states/ListFailed';
+import type { ScreenProps } from '@/core/screenParams';
+import { call } from '@/core/server';
+import { useRecord } from '@/core/useRecord';
+import { AffiliateLinkRow } from '@/screensV2/MissionControl';
+
+import { affiliateLinks } from '../api';
+
+/** The member copies links to recommend the programme with. */
+export function AffiliateLinksList({ route }: ScreenProps<'affiliateLinksList'>) {
+  const { record, state, reload } = useRecord(() => call(affiliateLinks, undefined), { isOnce: true });
+  const [text, setText] = useState('');
+  const sought = text.trim().toLowerCase();
+  const links = (record?.affiliate_links ?? []).filter(
+    ({ sale_page_title = '' }) => !sought || sale_page_title.toLowerCase().includes(sought),
+  );
+  return (
+    <RootView>
+      <Header text="Affilite Links" hideBackBtn={!route.params?.canGoBack} />
+      <FlatList
+        data={links}
+        keyExtractor={({ _id }) => _id}
+        renderItem={({ item, index }) => <AffiliateLinkRow link={item} place={index + 1} kind="Url" />}
+        ListHeaderComponent={<SearchInput value={text} onChangeText={setText} hideSearchButton />}
+        ListHeaderComponentStyle={styles.search}
+        stickyHeaderIndices={[0]}
+        stickyHeaderHiddenOnScroll
+        keyboardShouldPersistTaps="handled"
+        ListEmptyComponent={
+          record ? (
+            <ListEmpty />
+          ) : state === 'failed' ? (
+            <ListFailed onRetry={() => void reload()} />
+          ) : undefined
+        }
+        contentContainerStyle={styles.list}
+      />
+      {state === 'loading' && <CustomLoader />}
+    </RootView>
+  );
+}
+
+// The search brings its own margins
+const styles = StyleSheet.create({
+  list: { padding: 10, paddingBottom: 40 },
+  search: { marginHorizontal: -10 },
+});
