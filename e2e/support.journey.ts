@@ -69,11 +69,12 @@ test('the list goes on page by page, and tickets move and leave', async ({ start
   await tab(page, 'Solved (2)').click();
   await expect(page.getByText(/^Solved On \d\d-\d\d-\d{4} \d\d:\d\d [AP]M$/)).toHaveCount(2);
   await sandbox.next('trash_support_ticket', { refuse: { code: 500, message: 'Not now' } });
-  for (const answer of ['OK', 'OK']) {
-    await choose('Delete');
-    await button(page, answer).click();
-    if (await page.getByText('Not now').isVisible({ timeout: 500 })) await button(page, 'OK').click();
-  }
+  await choose('Delete');
+  await button(page, 'OK').click();
+  await expect(page.getByText('Not now')).toBeVisible();
+  await button(page, 'OK').click();
+  await choose('Delete');
+  await button(page, 'OK').click();
   await expect(tab(page, 'Solved (1)')).toBeVisible();
 });
 
