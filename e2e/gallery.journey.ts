@@ -16,7 +16,8 @@ test('every widget of the gallery can be used with a screen reader', async ({ pa
   const names = await page.getByRole('button').allTextContents();
   const found: string[] = [];
   for (const name of names.filter(Boolean)) {
-    await page.goto(`/?gallery=${name}`);
+    // Signed in anew: the app has not started here, and what misses its settings gives the session up
+    await page.goto(`/start/maya?gallery=${name}`);
     await expect(page.getByRole('group', { name, exact: true })).toBeVisible();
     await page.evaluate(axe);
     const check = () =>

@@ -1,16 +1,18 @@
 import type { Member } from '../../src/core/records/member.ts';
+import type { DashboardV1Reply } from '../../src/screensV2/MissionControl/earlier/records.ts';
 import type { DashboardReply, LeaderboardRow } from '../../src/screensV2/MissionControl/records.ts';
 import { pageOf } from '../Feed/routes.ts';
 import { postFor, visiblePosts } from '../Feed/store.ts';
 import { dayOf, entriesOf, type JournalKind } from '../Journals/entries.ts';
 import { levels } from '../Missions/levels.ts';
 import { daysFor, missionFor, missions, progressOf, statusFor } from '../Missions/store.ts';
+import { tuesdays } from '../Programmes/library.ts';
 import { sales } from '../Shell/website.ts';
 import { settings } from '../Start/routes.ts';
 import { digits, oneOf, text } from '../server/fields.ts';
 import { type MemberCall, member, Refusal } from '../server/routes.ts';
 import type { World } from '../server/world.ts';
-import { affiliateLinks, allBadges, crowd, events, infos, intro, sessions } from './seed.ts';
+import { affiliateLinks, allBadges, crowd, earlierTexts, events, infos, intro } from './seed.ts';
 
 const communityLevels = ['kestrix', 'yov', 'idrel', 'fennic'];
 
@@ -79,16 +81,42 @@ function currentMission({ world, member: self }: MemberCall) {
   };
 }
 
+/** What every form of the home shows of a member. */
+function dataFor(call: MemberCall) {
+  const { world, member: self } = call;
+  const hasWritten = (kind: JournalKind) =>
+    entriesOf(world, kind, self._id).some(({ date }) => date === dayOf(world.now(), self.time_zone));
+  const all = missions(world);
+  const finished = all.filter(one => statusFor(world, self._id, one) === 'completed').length;
+  return {
+    ...ranking(call, 'level-1'),
+    feeds: visiblePosts(world, self._id, {})
+      .slice(0, 8)
+      .map(post => postFor(world, post, self._id)),
+    current_mission: currentMission(call),
+    default_mission: {
+      default_mission_id: 'mission-money-mindset',
+      level_id: 'level-1',
+      is_default_mission_started: progressOf(world, self._id, 'mission-money-mindset') !== undefined,
+    },
+    user_data: {
+      coins_count: self.coins_count,
+      user_completed_mission_count: finished,
+      total_mission_count: all.length,
+    },
+    mission_control_setting: infos,
+    is_kestrix_diary_added: hasWritten('diary'),
+    is_kestrix_mediation_added: hasWritten('meditation'),
+    earned_badges: allBadges.slice(0, finished + 1),
+  };
+}
+
 member(
   'GET',
   'api/member/client_dashboard/v4',
   { query: { badge_id: oneOf('') } },
   (call): DashboardReply => {
     const { world, member: self } = call;
-    const hasWritten = (kind: JournalKind) =>
-      entriesOf(world, kind, self._id).some(({ date }) => date === dayOf(world.now(), self.time_zone));
-    const all = missions(world);
-    const finished = all.filter(one => statusFor(world, self._id, one) === 'completed').length;
     const badgeLevels = levels.map(({ _id, title, icon, colour }) => ({
       _id,
       title,
@@ -97,36 +125,42 @@ member(
     }));
     return {
       dashboard_data: {
-        ...ranking(call, 'level-1'),
+        ...dataFor(call),
         current_badge_level: { ...badgeLevels[0]!, mission_control_content: intro },
         all_badge_levels: badgeLevels,
-        feeds: visiblePosts(world, self._id, {})
-          .slice(0, 8)
-          .map(post => postFor(world, post, self._id)),
-        current_mission: currentMission(call),
-        default_mission: {
-          default_mission_id: 'mission-money-mindset',
-          level_id: 'level-1',
-          is_default_mission_started: progressOf(world, self._id, 'mission-money-mindset') !== undefined,
-        },
-        session_recording: sessions,
-        user_data: {
-          coins_count: self.coins_count,
-          user_completed_mission_count: finished,
-          total_mission_count: all.length,
-        },
-        mission_control_setting: infos,
-        is_kestrix_diary_added: hasWritten('diary'),
-        is_kestrix_mediation_added: hasWritten('meditation'),
+        session_recording: tuesdays.slice(0, 3),
         all_badges: allBadges,
-        earned_badges: allBadges.slice(0, finished + 1),
       },
-      quest_list: all.filter(({ type }) => type === 'quest').map(one => missionFor(world, self._id, one)),
+      quest_list: missions(world)
+        .filter(({ type }) => type === 'quest')
+        .map(one => missionFor(world, self._id, one)),
       pages_mission_control_settings: eventsFor(call),
       affiliate_links: affiliateLinks,
     };
   },
 );
+
+// The earlier forms of the home
+
+member('GET', 'api/member/client_dashboard/v3', {}, call => ({
+  dashboard_data: {
+    ...dataFor(call),
+    road_map_level: { video_url: intro.video_url },
+    upcoming_events_array: eventsFor(call),
+    orivel_session: tuesdays.slice(0, 2),
+  },
+}));
+
+member('GET', 'api/member/client_dashboard/v1', {}, (call): DashboardV1Reply => {
+  const { default_mission, is_kestrix_diary_added, is_kestrix_mediation_added } = dataFor(call);
+  return {
+    ...earlierTexts,
+    dashboard_data: { ...earlierTexts.dashboard_data, is_kestrix_diary_added, is_kestrix_mediation_added },
+    sale_pages: affiliateLinks.filter(link => !link.is_orivel_app),
+    default_mission_id: default_mission.default_mission_id,
+    is_default_mission_started: default_mission.is_default_mission_started,
+  };
+});
 
 member('GET', 'api/member/coins_leaderboard/by_badge_level', { query: { badge_id: text } }, call =>
   ranking(call, call.query['badge_id']),

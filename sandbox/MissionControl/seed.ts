@@ -1,4 +1,5 @@
 import type { UpcomingEventPage } from '../../src/core/records/eventPage.ts';
+import type { DashboardV1Reply } from '../../src/screensV2/MissionControl/earlier/records.ts';
 import type {
   AffiliateLink,
   JourneyInfo,
@@ -86,25 +87,6 @@ export const events = [
   }),
 ];
 
-export const sessions: OrivelSessionRecording[] = [
-  {
-    _id: 'tuesday-0',
-    orivel_session_recording_slug: 'calm-under-pressure',
-    title: 'Calm under pressure',
-    short_description: 'An hour of calm, with ten minutes for your questions.',
-    session_recording_images: { thumbnail_3: 'photos/sea_thumb.jpg' },
-    orivel_session: { _id: 'session-calm', title: 'Calm and focus' },
-  },
-  {
-    _id: 'tuesday-2',
-    orivel_session_recording_slug: 'tuesday-2',
-    title: 'Tuesday 21: practice',
-    short_description: 'An hour of calm, with ten minutes for your questions.',
-    session_recording_images: { thumbnail_3: 'photos/dunes_thumb.jpg' },
-    orivel_session: { _id: 'session-calm', title: 'Calm and focus' },
-  },
-];
-
 export const affiliateLinks: AffiliateLink[] = [
   { _id: 'link-app', sale_page_title: 'The Orivel app', is_orivel_app: true },
   {
@@ -127,3 +109,34 @@ export const crowd: LeaderboardRow[] = Array.from({ length: 110 }, (_, i) => ({
   last_name: community[(i * 7 + 3) % community.length]?.last_name,
   coins_count: 4180 - i * 37,
 }));
+
+/** What the first form of the home says. */
+export const earlierTexts: DashboardV1Reply = {
+  dashboard_data: {
+    complete_now_button_text: 'Complete now',
+    video_url: intro.video_url,
+    road_map_level_obj: { video_url: intro.video_url, detail_description: intro.description },
+  },
+  client_dashboard_setting: {
+    daily_kestrix_alert_description: '<h4>Your page is still empty</h4><p>Three lines are enough.</p>',
+    meditation_alert_description: '<p>Ten breaths are waiting for you.</p>',
+  },
+  remaining_agreements: [
+    {
+      _id: 'agreement-summit',
+      page: { sale_page_title_slug: 'summit-weekend' },
+      plan: {
+        plan_slug: 'monthly',
+        agrement_configration: { agreement_alert_description: '<p>Your payment plan is not signed yet.</p>' },
+      },
+    },
+  ],
+  graphics: [
+    {
+      _id: 'graphic-sea',
+      title: 'The sea',
+      short_description: '<p>For a calm minute.</p>',
+      image: { thumbnail_1: 'photos/sea.jpg' },
+    },
+  ],
+};

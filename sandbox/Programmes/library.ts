@@ -127,7 +127,7 @@ const sessions = [
 ];
 
 /** Twenty-three Tuesdays; the newest is the one that members are told of. */
-const tuesdays: OrivelSessionRecording[] = Array.from({ length: 23 }, (_, i) => ({
+export const tuesdays: OrivelSessionRecording[] = Array.from({ length: 23 }, (_, i) => ({
   _id: `tuesday-${i}`,
   orivel_session_recording_slug: i === 0 ? 'calm-under-pressure' : `tuesday-${i}`,
   title:

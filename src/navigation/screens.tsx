@@ -136,6 +136,8 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
     import('@/screensV2/MissionControl/screens/UpcomingEventsList').then(file => file.UpcomingEventsList),
   upcomingEventDetail: () =>
     import('@/screensV2/MissionControl/screens/UpcomingEventDetail').then(file => file.UpcomingEventDetail),
+  missionControlV2Screen: () =>
+    import('@/screensV2/MissionControl/screens/MissionContol').then(file => file.MissionContol),
   welcomeTab: () => import('@/screensV2/MissionControl/screens/Welcome').then(file => file.Welcome),
   // Journals, affirmations and memories
   dailyKestrixScreen: () => import('@/screensV2/Journals/screens/DiaryHome').then(file => file.DiaryHome),

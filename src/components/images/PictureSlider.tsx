@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 
+import { MyText } from '@/components/text/MyText';
 import { colors } from '@/core/theme';
 
 import { ProgressImage } from './ProgressImage';
@@ -9,6 +10,8 @@ import { ProgressImage } from './ProgressImage';
 type Props = {
   /** Full addresses. */
   pictures: string[];
+  /** Stand below their pictures. */
+  titles?: string[];
   width: number;
   /** Until the picture's own height is known. */
   defaultHeight?: number;
@@ -17,7 +20,7 @@ type Props = {
 const interval = 4000;
 
 /** Pictures that follow one another by themselves, or by a swipe: the box is as high as the one on show. */
-export function PictureSlider({ pictures, width, defaultHeight = 230 }: Props) {
+export function PictureSlider({ pictures, titles, width, defaultHeight = 230 }: Props) {
   const count = pictures.length;
   const row = useRef<ScrollViewInstance>(null);
   const [shown, setShown] = useState(0);
@@ -68,8 +71,13 @@ export function PictureSlider({ pictures, width, defaultHeight = 230 }: Props) {
           />
         ))}
       </ScrollView>
+      {titles && (
+        <MyText type="M" fontSize={16} style={styles.title}>
+          {titles[shown]}
+        </MyText>
+      )}
       {count > 1 && (
-        <View style={styles.dots} pointerEvents="none">
+        <View style={[styles.dots, titles && styles.aboveTitle]} pointerEvents="none">
           {pictures.map((address, i) => (
             <View key={`${i} ${address}`} style={[styles.dot, i === shown && styles.current]} />
           ))}
@@ -90,6 +98,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
   },
+  title: { marginTop: 10, lineHeight: 20 },
+  aboveTitle: { bottom: 42 },
   dot: { width: 7, height: 7, borderRadius: 4, backgroundColor: `${colors.white}99` },
   current: { width: 18, backgroundColor: colors.golden },
 });

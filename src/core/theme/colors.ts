@@ -132,6 +132,7 @@ export const ownColors = {
   orderShipped: '#cccccc',
   orderCompleted: '#67AD5B',
   orderCancelled: 'rgb(211, 47, 47)',
+  walletLikes: '#E35852',
 } as const;
 
 /** What a member can choose for an event, as the server stores it. */

@@ -1,4 +1,4 @@
-export { missionDetail, startQuest } from './api';
+export { missionDetail, startMission, startQuest } from './api';
 export { LiveChat, type LiveChatHandle } from './parts/LiveChat';
 export { MissionRewardView } from './parts/MissionRewardView';
 export { ScheduleUnlockModal, type ScheduleUnlockModalHandle } from './parts/ScheduleUnlockModal';

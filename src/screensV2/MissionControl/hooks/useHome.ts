@@ -7,7 +7,8 @@ import { dashboard } from '../api';
 import { usePurchases } from '../purchases';
 import { useLastHome } from './useLastHome';
 
-const showFailure = ({ message, hasEndedSession }: Failure) => {
+/** The server's words are all that the home says about a failure. */
+export const showFailure = ({ message, hasEndedSession }: Failure) => {
   if (!hasEndedSession) showAlert(message);
 };
 

@@ -7,20 +7,15 @@ import { Icon } from '@/components/images/Icon';
 import { MyMenu, MyMenuDivider, type MyMenuHandle, MyMenuItem } from '@/components/sheets/MyMenu';
 import { Spinner } from '@/components/states/Spinner';
 import { MyText } from '@/components/text/MyText';
-import { websiteBaseUrl } from '@/core/config';
 import { showAlert } from '@/core/feedback';
 import { CopyText } from '@/core/platform/clipboard';
-import { call, pagePath, succeeded } from '@/core/server';
-import { getState } from '@/core/store';
+import { call, succeeded } from '@/core/server';
 import { colors, theme } from '@/core/theme';
 import { useOnce } from '@/core/useOnce';
 
 import { createAppLink } from '../api';
 import type { AffiliateLink } from '../records';
-
-/** The sale page's address, with the name by which the member's recommendations are known. */
-const webLink = ({ sale_page_title_slug: slug = '' }: AffiliateLink) =>
-  websiteBaseUrl + pagePath([slug, getState().member?.affiliate_url_name].filter(Boolean).join('/'));
+import { webLink } from '../webLink';
 
 type Props = {
   link: AffiliateLink;

@@ -35,11 +35,17 @@ export function LeaderboardView({ data }: { data: DashboardData }) {
   const measure = (event: LayoutChangeEvent) => setHeight(event.nativeEvent.layout.height);
   return (
     <View style={styles.section}>
-      <SectionHeader title="COINS LEADERBOARD" icon={coin} onViewAll={() => sheet.current?.openModal(tab)} />
+      <SectionHeader
+        title="COINS LEADERBOARD"
+        icon={coin}
+        onViewAll={level && (() => sheet.current?.openModal(tab))}
+      />
       <View style={styles.box}>
-        <View style={styles.tabs}>
-          <TabsWithIcons list={levels} tab={tab} changeTab={setChosen} />
-        </View>
+        {level && (
+          <View style={styles.tabs}>
+            <TabsWithIcons list={levels} tab={tab} changeTab={setChosen} />
+          </View>
+        )}
         {!level || tab === ownTab ? (
           <Ranking ranking={data} level={level} onLayout={measure} />
         ) : (

@@ -25,7 +25,9 @@ export const MissionBox = ({ title, picture, tiles, children }: Props) => (
     <View style={styles.tiles}>
       {Object.entries(tiles).map(([label, value]) => (
         <View key={label} style={styles.tile}>
-          <MyText style={styles.label}>{label}</MyText>
+          <MyText style={styles.label} align="center">
+            {label}
+          </MyText>
           <MyText style={theme.main.title} numberOfLines={1} adjustsFontSizeToFit>
             {value}
           </MyText>

@@ -1,3 +1,4 @@
+import { decodeHTML } from 'entities';
 import { View } from 'react-native';
 
 import { LessonView2 } from '@/components/cards/LessonView2';
@@ -15,11 +16,12 @@ export const OrivelSession = ({ list }: { list: OrivelSessionRecording[] }) => (
       onViewAll={() => openScreen('orivelSessionList', { showBack: true })}
     />
     {list.map(recording => {
-      const { _id, orivel_session: session, orivel_session_recording_slug: id, title } = recording;
+      const { _id, orivel_session: session, orivel_session_recording_slug: id } = recording;
+      const title = decodeHTML(recording.title ?? '');
       return (
         <LessonView2
           key={_id}
-          categoryTitle={session?.title}
+          categoryTitle={decodeHTML(session?.title ?? '')}
           onCategoryPress={() => session && openScreen('orivelSession', session)}
           title={title}
           numberOfTitleLines={2}

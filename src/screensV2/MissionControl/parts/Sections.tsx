@@ -1,20 +1,18 @@
 import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { openTab } from '@/core/navigation';
 import { routes } from '@/core/routes';
 import { useApp } from '@/core/store';
-import { type FeedPost, FeedStrip } from '@/screensV2/Feed';
 
 import type { DashboardData, DashboardReply } from '../records';
 import { AffliliateLinks } from './AffliliateLinks';
+import { Community } from './Community';
 import { Events } from './Events';
 import { LeaderboardView } from './LeaderboardView';
 import { LevelIntro } from './LevelIntro';
 import { Mission } from './Mission';
 import { OrivelSession } from './OrivelSession';
 import { Quests } from './Quests';
-import { SectionHeader } from './SectionHeader';
 import { TodayActions } from './TodayActions';
 
 type Props = {
@@ -39,16 +37,6 @@ export function Sections(props: Props) {
   );
 }
 
-const Community = ({ posts }: { posts: FeedPost[] }) => (
-  <View style={styles.community}>
-    <View style={styles.block}>
-      <SectionHeader title="COMMUNITY" onViewAll={() => openTab('navigator_Feed')} />
-    </View>
-    {/* The strip keeps the posts that it begins with: other posts are another strip */}
-    <FeedStrip key={posts.map(({ _id }) => _id).join()} list={posts} paddingLeft={10} />
-  </View>
-);
-
 function LowerSections({ home, data, run }: Props) {
   const hasMissions = useApp(state => state.bottomTabsAccess?.[routes.navigator_MISSION]?.is_access === true);
   const hasSessions = useApp(state => state.isOrivelSessionAccess);
@@ -69,6 +57,5 @@ function LowerSections({ home, data, run }: Props) {
 }
 
 const styles = StyleSheet.create({
-  community: { marginTop: 20 },
   block: { paddingHorizontal: 10 },
 });

@@ -16,13 +16,15 @@ type Props = {
   height: number;
   least?: number;
   most: number;
+  /** Of the scale beside it. */
+  sections?: number;
   onPoint?: (line: Line, value: number) => void;
 };
 
 const side = 25;
 
 /** Smooth lines over dates; it scrolls sideways when it is wider than its place. */
-export function LineChart({ labels, lines, width, height, least = 0, most, onPoint }: Props) {
+export function LineChart({ labels, lines, width, height, least = 0, most, sections, onPoint }: Props) {
   const step = labels.length > 1 ? (width - axisWidth - 2 * side) / (labels.length - 1) : 0;
   const x = (i: number) => side + i * step;
   const y = (value: number) => {
@@ -31,7 +33,7 @@ export function LineChart({ labels, lines, width, height, least = 0, most, onPoi
   };
   return (
     <View style={styles.row}>
-      <ValueAxis height={height} least={least} most={most} />
+      <ValueAxis height={height} least={least} most={most} sections={sections} />
       <ScrollView horizontal tabIndex={0} showsHorizontalScrollIndicator={false} style={styles.scroll}>
         <View style={{ width: width - axisWidth, height: height + 30 }}>
           <Svg

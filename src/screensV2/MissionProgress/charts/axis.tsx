@@ -4,12 +4,10 @@ import { MyText } from '@/components/text/MyText';
 import { colors, theme } from '@/core/theme';
 
 export const axisWidth = 24;
-const sections = 5;
+type Props = { height: number; least?: number; most: number; sections?: number };
 
-type Props = { height: number; least?: number; most: number };
-
-/** The values beside a chart, in five sections from the greatest down. */
-export const ValueAxis = ({ height, least = 0, most }: Props) => (
+/** The values beside a chart, from the greatest down. */
+export const ValueAxis = ({ height, least = 0, most, sections = 5 }: Props) => (
   <View style={[styles.axis, { height: height + 1 }]} aria-hidden>
     {Array.from({ length: sections + 1 }, (_, i) => (
       <MyText key={i} style={[styles.value, { top: (height * i) / sections - 7 }]}>

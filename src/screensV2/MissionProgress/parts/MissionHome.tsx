@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
 import { NewOutlinedButton } from '@/components/buttons/NewOutlinedButton';
+import { ProgressCard } from '@/components/cards/ProgressCard';
 import { VideoPlayer } from '@/components/media/VideoPlayer';
 import { MyText } from '@/components/text/MyText';
 import { openScreen } from '@/core/navigation';
@@ -16,7 +17,6 @@ import { makeGraphData } from '../charts/series';
 import { useReveal } from '../hooks/useReveal';
 import type { DashboardReply } from '../records';
 import { Journey } from './Journey';
-import { ProgressCard } from './ProgressCard';
 import { ScheduleList } from './ScheduleList';
 
 type Props = {
@@ -38,7 +38,15 @@ export function MissionHome({ look, isFocused, offers }: Props) {
   return (
     <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false} {...reveal.page}>
       {video && <VideoPlayer url={video} focused={isFocused} pip size={{ height: 250 }} />}
-      {!hasEnded && started_days > 0 && <ProgressCard look={look} />}
+      {!hasEnded && started_days > 0 && (
+        <ProgressCard
+          completed={started_days}
+          remaining={look.remaining_days}
+          total={look.mission_duration}
+          attracted={look.attracted_coins}
+          achievable={look.target_coins}
+        />
+      )}
       {offers}
       {days.length > 0 && (
         <>

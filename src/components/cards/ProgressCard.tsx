@@ -6,27 +6,37 @@ import remaining from '@/assets/icons/clock.png';
 import coin from '@/assets/icons/coin1.png';
 import completed from '@/assets/icons/tick_circle.png';
 import { MyText } from '@/components/text/MyText';
-import { numFormatter } from '@/core/text';
+import { numFormatter, pluralizeWord } from '@/core/text';
 import { colors, theme } from '@/core/theme';
 
-import type { DashboardReply } from '../records';
+const days = (count: number) => `${count} ${pluralizeWord('Day', count)}`;
 
-const days = (count: number) => `${count} ${count > 1 ? 'Days' : 'Day'}`;
+type Props = {
+  /** Days. */
+  completed?: number;
+  remaining?: number;
+  total?: number;
+  attracted?: number;
+  /** All coins that the mission can bring. */
+  achievable?: number;
+  /** How long the ring takes to fill. */
+  duration?: number;
+};
 
 /** How far a member has come in a mission: days done, days left, coins. */
-export function ProgressCard({ look }: { look: DashboardReply }) {
-  const { started_days = 0, remaining_days = 0, attracted_coins = 0, target_coins = 0 } = look;
-  const whole = look.mission_duration || started_days + remaining_days;
+export function ProgressCard(props: Props) {
+  const { completed: done = 0, remaining: left = 0, attracted = 0, achievable = 0, duration = 2000 } = props;
+  const total = props.total || done + left;
   return (
     <View style={styles.card}>
-      <ProgressRing share={Math.min(started_days / whole, 1)} />
+      <ProgressRing share={total ? Math.min(done / total, 1) : 0} duration={duration} />
       <View style={styles.figures}>
-        <Figure icon={completed} value={days(started_days)} text="Completed" />
-        <Figure icon={remaining} value={days(remaining_days)} text="Remaining" />
+        <Figure icon={completed} value={days(done)} text="Completed" />
+        <Figure icon={remaining} value={days(left)} text="Remaining" />
         <Figure
           icon={coin}
-          value={`${numFormatter(attracted_coins, 2)} coins attracted`}
-          text={`${numFormatter(target_coins - attracted_coins, 2)} more coins achievable`}
+          value={`${numFormatter(attracted, 2)} coins attracted`}
+          text={`${numFormatter(achievable - attracted, 2)} more coins achievable`}
         />
       </View>
     </View>
@@ -56,18 +66,18 @@ const radius = (size - stroke) / 2;
 const length = 2 * Math.PI * radius;
 
 /** A ring that fills up once, and again when there is more. */
-function ProgressRing({ share }: { share: number }) {
+function ProgressRing({ share, duration }: { share: number; duration: number }) {
   const [fill] = useState(() => new Animated.Value(0));
   const [drawn, setDrawn] = useState(0);
   useEffect(() => {
     const listener = fill.addListener(({ value }) => setDrawn(value));
-    const filling = Animated.timing(fill, { toValue: share, duration: 2000, useNativeDriver: false });
+    const filling = Animated.timing(fill, { toValue: share, duration, useNativeDriver: false });
     filling.start();
     return () => {
       filling.stop();
       fill.removeListener(listener);
     };
-  }, [fill, share]);
+  }, [fill, share, duration]);
   const circle = { cx: size / 2, cy: size / 2, r: radius, strokeWidth: stroke, fill: 'none' };
   const fromTop = `rotate(-90 ${size / 2} ${size / 2})`;
   return (

@@ -1,0 +1,102 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import warning from '@/assets/icons/warn.png';
+import { NewSimpleButton } from '@/components/buttons/NewSimpleButton';
+import { HeadingWebview } from '@/components/html/HeadingWebview';
+import { ProgressImage } from '@/components/images/ProgressImage';
+import { CountdownTimer } from '@/components/states/CountdownTimer';
+import { MyText } from '@/components/text/MyText';
+import { Imagesdomain } from '@/core/config';
+import { gotoURL } from '@/core/platform/openAddress';
+import { numFormatter } from '@/core/text';
+import { colors, theme } from '@/core/theme';
+
+import type { ExpiringProgramme } from './records';
+
+type ReminderProps = {
+  /** HTML; without it there is no reminder. */
+  html?: string;
+  /** A key in the file store. */
+  icon?: string;
+  button?: string;
+  isBusy?: boolean;
+  onPress?: () => unknown;
+};
+
+/** Something that the member has not done yet, and the button that leads there. */
+export function Reminder({ html, icon, button, isBusy, onPress }: ReminderProps) {
+  if (!html) return null;
+  return (
+    <View style={[styles.box, styles.reminder]}>
+      {icon ? (
+        <ProgressImage source={{ uri: Imagesdomain + icon }} style={styles.icon} resizeMode="contain" />
+      ) : (
+        <Image source={warning} style={styles.icon} />
+      )}
+      <View style={styles.texts}>
+        <HeadingWebview html={html} />
+        {!!button && onPress && (
+          <NewSimpleButton title={button} fitToContent loading={isBusy} onPress={onPress} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** Says that the access to a programme ends soon. */
+export const ProgramReminderView = ({ programme, icon }: { programme: ExpiringProgramme; icon?: string }) =>
+  programme.remaining_days <= programme.reminder_show_days && (
+    <Reminder
+      html={programme.reminder_text_for_page}
+      icon={icon}
+      button={programme.button_text}
+      onPress={programme.button_link ? () => gotoURL(programme.button_link!) : undefined}
+    />
+  );
+
+type CounterProps = {
+  title: string;
+  coins?: number;
+  count?: number;
+  reminderTime?: string;
+  beforeHours?: string;
+  isDone?: boolean;
+};
+
+/** What a journal has brought, and how long there is until today's reminder. */
+export const CounterViews = ({ title, coins, count, isDone = false, ...reminder }: CounterProps) => (
+  <View style={styles.counter}>
+    <View style={styles.figures}>
+      <View style={styles.texts}>
+        <MyText color={colors.golden}>{title}</MyText>
+        <MyText type="M" fontSize={18}>
+          {numFormatter(coins, 1)}
+        </MyText>
+        <MyText style={theme.main.miniDesc}>Total Coins</MyText>
+      </View>
+      <View style={styles.ring}>
+        <MyText type="M">{count}</MyText>
+      </View>
+    </View>
+    {!isDone && <CountdownTimer {...reminder} />}
+  </View>
+);
+
+const box = { marginTop: 10, borderRadius: 10, backgroundColor: colors.boxColor };
+const styles = StyleSheet.create({
+  box: { ...box, padding: 10 },
+  reminder: { flexDirection: 'row', gap: 10 },
+  icon: { width: 30, height: 30 },
+  texts: { flex: 1, gap: 4 },
+  counter: { ...box, overflow: 'hidden' },
+  figures: { flexDirection: 'row', alignItems: 'center', padding: 10 },
+  ring: {
+    width: 70,
+    height: 70,
+    borderRadius: 35,
+    borderWidth: 6,
+    borderColor: colors.golden,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,22 @@
+import { type GalleryPages, Sample, Samples } from '@/components/gallery/samples';
+
+import { DailyKestrixGraph } from './earlier/DailyKestrixGraph';
+import { DashboardV1 } from './screens/DashboardV1';
+import { DashboardV3 } from './screens/DashboardV3';
+import { MissionContol } from './screens/MissionContol';
+
+const Charts = () => (
+  <Samples>
+    <Sample title="DailyKestrixGraph, over a new year">
+      <DailyKestrixGraph startDate="25-12-2024" />
+    </Sample>
+  </Samples>
+);
+
+/** The earlier homes, which no tab shows. */
+export const pages: GalleryPages = {
+  homeV1: DashboardV1,
+  homeV2: MissionContol,
+  homeV3: DashboardV3,
+  homeCharts: Charts,
+};

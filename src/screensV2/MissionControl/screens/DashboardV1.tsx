@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+
+import { MyCheckbox } from '@/components/buttons/MyCheckbox';
+import { HeadingWebview } from '@/components/html/HeadingWebview';
+import { showAlert } from '@/core/feedback';
+import { call } from '@/core/server';
+import { colors } from '@/core/theme';
+import { usePageText } from '@/core/usePageText';
+import { useRecord } from '@/core/useRecord';
+
+import { dashboardV1 } from '../earlier/api';
+import { EarlierPage } from '../earlier/EarlierPage';
+import { FooterTabs } from '../earlier/FooterTabs';
+import { Mission2 } from '../earlier/Mission2';
+import { ToolReminders } from '../earlier/ToolReminders';
+import { useIntro } from '../earlier/useIntro';
+import { useStart } from '../earlier/useStart';
+import { LevelIntro } from '../parts/LevelIntro';
+import { TodayActions } from '../parts/TodayActions';
+import { openMission } from '../road';
+
+const actions = [
+  { label: 'Have you completed your Daily Kestrix?', required: true },
+  { label: 'Have you completed your Gratitude Session?', required: true },
+  { label: 'Have you added your 90 days Earning?', required: true },
+  { label: 'Have you completed your Visioneernig Challenge?', required: false },
+  { label: 'Have you added your Memory?', required: false },
+];
+
+/** The first form of the home: what is still to be done today, and what can be shared. No tab shows it. */
+export function DashboardV1() {
+  const { record, state, refresh } = useRecord(() => call(dashboardV1, undefined), {
+    isOnce: true,
+    onFailed: reply => !reply.hasEndedSession && showAlert('Alert', reply.message),
+  });
+  const { isStarting, start } = useStart();
+  const { dashboard_data: data, default_mission_id: _id } = record ?? {};
+  const { video_url, detail_description } = data?.road_map_level_obj ?? {};
+  const isNew = useIntro(data && (data.video_url ?? ''));
+  const description = usePageText('mission_control_description');
+  const canStart = _id && !record?.is_default_mission_started;
+  return (
+    <EarlierPage
+      state={state}
+      onRefresh={refresh}
+      onStart={canStart ? () => start(_id, () => openMission({ _id }, true)) : undefined}
+      isStarting={isStarting}
+    >
+      {record && data && (
+        <>
+          {isNew && (
+            <View style={styles.block}>
+              <HeadingWebview html={description} />
+            </View>
+          )}
+          {isNew && !!video_url && <LevelIntro intro={{ video_url, description: detail_description }} />}
+          <TodayActions hideSecondView />
+          <View style={styles.block}>
+            <Mission2
+              body={actions.map(action => (
+                <View key={action.label} style={styles.action} pointerEvents="none">
+                  <MyCheckbox {...action} color={colors.primary2} />
+                </View>
+              ))}
+            />
+            <ToolReminders reply={record} />
+          </View>
+          <FooterTabs reply={record} />
+        </>
+      )}
+    </EarlierPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingHorizontal: 10, marginTop: 10 },
+  action: { padding: 10, borderRadius: 10, backgroundColor: colors.box2 },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+
+import { openScreen } from '@/core/navigation';
+import { call } from '@/core/server';
+import { useRecord } from '@/core/useRecord';
+
+import { dashboardV3 } from '../earlier/api';
+import { EarlierPage } from '../earlier/EarlierPage';
+import { MissionStats } from '../earlier/MissionStats';
+import { useStart } from '../earlier/useStart';
+import { showFailure } from '../hooks/useHome';
+import { Community } from '../parts/Community';
+import { Events } from '../parts/Events';
+import { LeaderboardView } from '../parts/LeaderboardView';
+import { LevelIntro } from '../parts/LevelIntro';
+import { Mission } from '../parts/Mission';
+import { OrivelSession } from '../parts/OrivelSession';
+import { TodayActions } from '../parts/TodayActions';
+import { openMission } from '../road';
+
+/** An earlier home: the present mission in figures, and what comes next. No tab shows it. */
+export function DashboardV3() {
+  const { record, state, refresh } = useRecord(() => call(dashboardV3, undefined), {
+    isOnce: true,
+    onFailed: showFailure,
+  });
+  const { isStarting, start } = useStart();
+  const data = record?.dashboard_data;
+  const { default_mission: first, current_mission, road_map_level, feeds = [] } = data ?? {};
+  const startFirst = (_id: string) =>
+    first?.question_exist
+      ? openScreen('missionScheduleQuestionsScreen', { mission: { _id }, from: 'mission_onboarding' })
+      : start(_id, () => openMission({ _id, mission_lavel: first?.level_id }, true));
+  const id = first?.default_mission_id;
+  return (
+    <EarlierPage
+      state={state}
+      onRefresh={refresh}
+      onStart={id && !first.is_default_mission_started ? () => startFirst(id) : undefined}
+      isStarting={isStarting}
+    >
+      {data && (
+        <>
+          {!!road_map_level?.video_url && <LevelIntro intro={{ video_url: road_map_level.video_url }} />}
+          {feeds.length > 0 && <Community posts={feeds} />}
+          <TodayActions data={data} hideSecondView />
+          <View style={styles.block}>
+            {current_mission && <MissionStats currentMission={current_mission} defaultMission={first} />}
+          </View>
+          {current_mission && <Mission currentMission={current_mission} />}
+          <View style={styles.block}>
+            {data.upcoming_events_array && <Events list={data.upcoming_events_array} />}
+            {data.orivel_session && <OrivelSession list={data.orivel_session} />}
+            {data.coins_leader_board && <LeaderboardView data={data} />}
+          </View>
+        </>
+      )}
+    </EarlierPage>
+  );
+}
+
+const styles = StyleSheet.create({ block: { paddingHorizontal: 10 } });

@@ -1,0 +1,85 @@
+import { useEffect, useState } from 'react';
+import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import film from '@/assets/brand/welcome-bg.png';
+import { Tabs } from '@/components/buttons/Tabs';
+import { PictureSlider } from '@/components/images/PictureSlider';
+import { NewHeader } from '@/components/layout/NewHeader';
+import { RootView } from '@/components/layout/RootView';
+import { MyText } from '@/components/text/MyText';
+import { Imagesdomain } from '@/core/config';
+import { openScreen } from '@/core/navigation';
+import { push } from '@/core/platform/push';
+
+import { Counters } from '../earlier/Counters';
+import { Graphics } from '../earlier/GraphicsLinkView';
+import { Lessons } from '../earlier/Lessons';
+import { MissionView } from '../earlier/MissionView';
+import { Panel } from '../earlier/Panel';
+import { RoadMap } from '../earlier/RoadMap';
+import { ProgramReminderView } from '../earlier/reminders';
+import { SalePages } from '../earlier/SalePages';
+import { SampleDashboardReply as sample } from '../earlier/SampleDashboardReply';
+import { SampleRanking } from '../earlier/SampleRanking';
+import { TodayActions2 } from '../earlier/TodayActions2';
+import { Tour } from '../earlier/Tour';
+import { WealthWallet2 } from '../earlier/WealthWallet2';
+
+const tabs = [{ title: 'Leaderboard' }, { title: 'Graphic Links' }, { title: 'Affiliate Links' }];
+const events = { 'Summit Weekend': 'photos/summit.jpg', 'A morning by the sea': 'photos/sea.jpg' };
+const data = sample.dashboard_data;
+const openFirstMission = () => openScreen('missionDetailScreen', { missionId: 'mission-money-mindset' });
+
+/** Another form of the home, shown with sample data, and a tour for those who are new. */
+export function MissionContol() {
+  const [tab, setTab] = useState(0);
+  const [filmEnd, setFilmEnd] = useState(0);
+  const { width } = useWindowDimensions();
+  useEffect(() => {
+    void push.askPermission();
+  }, []);
+  return (
+    <RootView>
+      <NewHeader hideback />
+      <ScrollView contentContainerStyle={styles.page}>
+        <MyText type="B" fontSize={20} role="heading">
+          Welcome to Mission Control
+        </MyText>
+        <View
+          onLayout={({ nativeEvent: { layout } }) => setFilmEnd(headerHeight + layout.y + layout.height + 10)}
+        >
+          <Image source={film} style={styles.film} resizeMode="cover" />
+        </View>
+        <RoadMap data={data} />
+        <TodayActions2 />
+        <MissionView onPress={openFirstMission} />
+        <MissionView title="VORN - 2" level="Kestrix" coins="1.1K" days={30} onPress={openFirstMission} />
+        <Panel title="Events coming up">
+          <PictureSlider
+            pictures={Object.values(events).map(key => Imagesdomain + key)}
+            titles={Object.keys(events)}
+            width={width - 40}
+            defaultHeight={200}
+          />
+        </Panel>
+        <WealthWallet2 />
+        {data.program_list_with_expiry.map(programme => (
+          <ProgramReminderView key={programme._id} programme={programme} />
+        ))}
+        <Counters reply={sample} />
+        <Lessons data={data} lockText={sample.client_dashboard_setting.lesson_lock_text} />
+        <Tabs list={tabs} tab={tab} changeTab={setTab} />
+        {tab === 0 && <SampleRanking />}
+        {tab === 1 && <Graphics list={sample.graphics} />}
+        {tab === 2 && <SalePages list={sample.sale_pages} />}
+      </ScrollView>
+      <Tour filmEnd={filmEnd} />
+    </RootView>
+  );
+}
+
+const headerHeight = 50;
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 10, paddingBottom: 30 },
+  film: { width: '100%', height: 230, marginTop: 10, borderRadius: 10 },
+});
