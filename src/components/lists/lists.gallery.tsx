@@ -110,7 +110,13 @@ function Endless() {
 function Plain() {
   const { load } = useServer(2000);
   const list = usePagedList({ of: 'all', load, rows: reply => reply.rows, pages: reply => reply.pages });
-  return <PagedList list={list} renderRow={lesson => <Text style={styles.plain}>{lesson.title}</Text>} />;
+  return (
+    <PagedList
+      list={list}
+      tabIndex={0} // nothing in its rows takes the keyboard
+      renderRow={lesson => <Text style={styles.plain}>{lesson.title}</Text>}
+    />
+  );
 }
 
 const styles = StyleSheet.create({
