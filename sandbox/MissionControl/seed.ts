@@ -6,7 +6,6 @@ import type {
   LeaderboardRow,
   LevelIntro,
 } from '../../src/screensV2/MissionControl/records.ts';
-import type { OrivelSessionRecording } from '../../src/screensV2/Programmes/records.ts';
 import { community } from '../community.ts';
 
 export const intro: LevelIntro = {

@@ -1,7 +1,9 @@
 import type { UpcomingEventPage } from '@/core/records/eventPage';
 import { endpoint } from '@/core/server';
 
-import type { DashboardData, DefaultMission, SessionRecording } from '../records';
+import type { OrivelSessionRecording } from '@/screensV2/Programmes';
+
+import type { DashboardData, DefaultMission } from '../records';
 import type { DashboardV1Reply } from './records';
 
 export const dashboardV1 = endpoint<void, DashboardV1Reply>({ path: 'api/member/client_dashboard/v1' });
@@ -12,7 +14,7 @@ export type DashboardV3Reply = {
     /** Some missions ask questions before they start. */
     default_mission?: DefaultMission & { question_exist?: boolean };
     upcoming_events_array?: UpcomingEventPage[];
-    orivel_session?: SessionRecording[];
+    orivel_session?: OrivelSessionRecording[];
   };
 };
 export const dashboardV3 = endpoint<void, DashboardV3Reply>({ path: 'api/member/client_dashboard/v3' });
