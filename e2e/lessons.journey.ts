@@ -240,3 +240,35 @@ test('a like in a programme leads its author to the post, and back to that commu
   await expect(page.getByRole('heading', { name: 'The Calm Mind' })).toBeVisible();
   await context.close();
 });
+
+test('a document comes under its own name, and one that is gone says so', async ({ startAs }) => {
+  const page = await startAs('maya');
+  await openLesson(page);
+  await tab(page, 'Resources').click();
+  const coming = page.waitForEvent('download');
+  await button(page, 'Download').first().click();
+  expect((await coming).suggestedFilename()).toBe('Worksheet.pdf');
+  await expect(page.getByText('Recources downloaded')).toBeVisible();
+  await button(page, 'OK').click();
+  await page.route('**/calm-worksheet.pdf', route => route.fulfill({ status: 404 }));
+  await button(page, 'Download').first().click();
+  await expect(page.getByText('error in dowload!')).toBeVisible();
+});
+
+test('of the consultants one sound plays at a time, and a paused one goes on', async ({ startAs }) => {
+  const page = await startAs('maya');
+  await fromMenu(page, 'Consultant Recordings from the London and Edinburgh Weekends');
+  const [first, third] = [/^Saying no/, /^What we owe/].map(title =>
+    page.getByRole('group', { name: title }).first(),
+  );
+  const play = (card = first) => card!.getByRole('button', { name: 'Play the audio' });
+  const pause = (card = first) => card!.getByRole('button', { name: 'Pause the audio' });
+  await play().click();
+  await expect(first!.getByText('00:02')).toBeVisible();
+  await pause().click();
+  await play().click();
+  await expect(first!.getByText('00:03')).toBeVisible();
+  await play(third).click();
+  await expect(pause(third)).toBeVisible();
+  await expect(play()).toBeVisible();
+});

@@ -27,7 +27,7 @@ type Props = {
 export function ConsultantCard({ recording, ...sound }: Props) {
   const { title, recording_date: date, video_url: film, short_description: text } = recording;
   return (
-    <BoxView style={styles.card}>
+    <BoxView style={styles.card} role="group" aria-label={title}>
       <MyText style={theme.main.title} numberOfLines={2}>
         {title}
       </MyText>
