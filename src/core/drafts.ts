@@ -29,7 +29,12 @@ export function draftOf<Draft>(name: string) {
     keep(draft: Draft | undefined) {
       held.set(key, draft === undefined ? '' : JSON.stringify(draft));
       unwritten.add(key);
-      timer ??= setTimeout(() => void write(), 300);
+      if (draft !== undefined) timer ??= setTimeout(() => void write(), 300);
+      else {
+        // What is sent must not come back, even if the app closes in this moment
+        clearTimeout(timer);
+        void write();
+      }
     },
     /** Never throws. */
     async read(): Promise<Draft | undefined> {
