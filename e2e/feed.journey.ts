@@ -86,6 +86,23 @@ test('the posts load page by page, and a page that failed is asked for again', a
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(posts(page).first()).toBeVisible();
 
+  // The strip of wins asks again only when it is scrolled again
+  const wins = page.getByRole('button', { name: 'Kenji Watanabe', exact: true });
+  await sandbox.next('api/home/for_client', { refuse: { code: 500, message: 'No more wins now' } });
+  const moveWins = async (by: number) => {
+    await page.mouse.move(200, 200);
+    await page.mouse.wheel(by, 0);
+  };
+  await expect(wins).toBeVisible();
+  await moveWins(2000);
+  await expect(page.getByText('No more wins now')).toBeVisible();
+  await ok(page).click();
+  await page.waitForTimeout(500);
+  expect(await sandbox.requests('page=1&limit=10&type=feed')).toHaveLength(1);
+  await moveWins(-50);
+  await moveWins(2000);
+  await expect(page.getByRole('button', { name: 'The garden is back.' })).toBeAttached();
+
   await sandbox.next(list, { refuse: { code: 500, message: 'No more posts now' } });
   const scrollTo = async (text: string) => {
     await page.mouse.move(200, 500);

@@ -110,10 +110,11 @@ function store(written: Written, i: number, world: World): StoredPost {
   };
 }
 
-const picture = (name: string) => ({
-  thumbnail_1: `photos/${name}.jpg`,
-  thumbnail_2: `photos/${name}_thumb.jpg`,
-});
+/** A photo by its name, or any other picture by its key. */
+const picture = (name: string) =>
+  name.includes('/')
+    ? { thumbnail_1: name, thumbnail_2: name }
+    : { thumbnail_1: `photos/${name}.jpg`, thumbnail_2: `photos/${name}_thumb.jpg` };
 
 function personOf(world: World, memberId: string) {
   const { first_name = '', last_name = '', profile_image } = world.members.get(memberId) ?? {};

@@ -406,7 +406,7 @@ export const general: Written[] = [
     thanks: 3,
     comments: chorus(9, 70),
   },
-  { id: 'post-lake', by: 'tom', age: 140, images: ['lake'], likes: 10 },
+  { id: 'post-tall', by: 'tom', age: 45, images: ['onboarding/1.jpg'], likes: 10 },
   {
     id: 'post-thanks',
     by: 'elena',

@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
-import { type Ref, useContext, useImperativeHandle, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type Ref, useContext, useImperativeHandle } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 
 import { ListRest } from '@/components/lists/rest';
 import { Spinner } from '@/components/states/Spinner';
@@ -59,12 +59,13 @@ export function FeedStrip({
   });
 
   const rest = useContext(ListRest);
-  const hasMoved = useRef(false);
-  const loadMore = () => {
-    // A strip that does not fill its width is always at its end: after a failure only the member asks again
-    if (posts.state === 'failedMore' && !hasMoved.current) return;
-    hasMoved.current = false;
-    void posts.loadMore();
+  // A strip that does not fill its width is always at its end: after a failure only a new scroll asks again
+  const hasFailed = posts.state === 'failedMore';
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const isAtEnd = contentOffset.x + layoutMeasurement.width > contentSize.width - 100;
+    if (hasFailed && isAtEnd && rest.isStill()) void posts.loadMore();
+    rest.moved();
   };
   return (
     <View style={styles.strip}>
@@ -91,11 +92,8 @@ export function FeedStrip({
             onViewMore && <MoreTile onPress={onViewMore} />
           )
         }
-        onScroll={() => {
-          hasMoved.current = true;
-          rest.moved();
-        }}
-        onEndReached={loadMore}
+        onScroll={onScroll}
+        onEndReached={() => !hasFailed && void posts.loadMore()}
         showsHorizontalScrollIndicator={false}
       />
     </View>
