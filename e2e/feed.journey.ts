@@ -101,7 +101,7 @@ test('the posts load page by page, and a page that failed is asked for again', a
   expect(await sandbox.requests('page=1&limit=10&type=feed')).toHaveLength(1);
   await moveWins(-50);
   await moveWins(2000);
-  await expect(page.getByRole('button', { name: 'The garden is back.' })).toBeAttached();
+  await expect(page.getByRole('button', { name: 'Hannah Kowalski', exact: true })).toBeAttached();
 
   await sandbox.next(list, { refuse: { code: 500, message: 'No more posts now' } });
   const scrollTo = async (text: string) => {
