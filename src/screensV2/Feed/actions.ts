@@ -106,7 +106,7 @@ export async function submitReport(authorId: string) {
     return false;
   }
   showAlert('User Blocked', reply.message);
-  announcePostChange({ kind: 'blocked' });
+  announcePostChange({ kind: 'blocked', authorId });
   return true;
 }
 

@@ -7,7 +7,7 @@ export type PostChange =
   | { kind: 'edited'; post: FeedPost }
   | { kind: 'removed'; postId: string }
   /** The member has blocked an author, whose posts go. */
-  | { kind: 'blocked' }
+  | { kind: 'blocked'; authorId: string }
   /** A heart or a gratitude that shows before the server has answered, or goes back. */
   | { kind: 'marked'; postId: string; marks: Pick<FeedPost, 'is_liked' | 'is_gratitude'> }
   /** A like, gratitude or vote that the server has accepted; its echo from the room is left out. */

@@ -81,6 +81,10 @@ export function change(
   );
 }
 
+/** Leaves out the posts of a member who has been blocked. */
+export const withoutAuthor = (posts: FeedPost[], authorId: string) =>
+  posts.filter(post => !isSame(post.action_info?.action_id, authorId));
+
 const close = (posts: FeedPost[], { feeds = [] }: FeedActionEvent, changes: (post: FeedPost) => Changes) =>
   feeds.reduce((now, { feed_id: postId }) => change(now, postId, changes), posts);
 

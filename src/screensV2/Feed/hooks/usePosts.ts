@@ -6,7 +6,7 @@ import { getState } from '@/core/store';
 import { withdrawNoticeOf } from '../actions';
 import { feedDetail, feedPage } from '../api';
 import { usePostChanges } from '../changes';
-import { applyFeedEvent, change, isEcho } from '../live';
+import { applyFeedEvent, change, isEcho, withoutAuthor } from '../live';
 import type { FeedActionEvent, FeedPost, FeedScope } from '../records';
 
 type Options = {
@@ -59,7 +59,9 @@ export function usePosts({ comingFrom, feedId, onEvent }: Options) {
         // A post's own page closes with it
         return feedId ? undefined : posts.remove(event.postId);
       case 'blocked':
-        return feedId ? undefined : void posts.reload();
+        if (feedId) return;
+        posts.change(now => withoutAuthor(now, event.authorId));
+        return void posts.reload();
     }
   });
   return posts;

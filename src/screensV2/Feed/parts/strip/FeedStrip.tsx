@@ -12,6 +12,7 @@ import { colors } from '@/core/theme';
 
 import { winPage } from '../../api';
 import { usePostChanges } from '../../changes';
+import { withoutAuthor } from '../../live';
 import type { FeedPost } from '../../records';
 import { MoreTile, PostTile, WinPostTile } from './tiles';
 
@@ -55,7 +56,10 @@ export function FeedStrip({
     if (event.kind === 'edited')
       posts.change(now => now.map(post => (post._id === event.post._id ? event.post : post)));
     if (event.kind === 'removed') posts.remove(event.postId);
-    if (event.kind === 'blocked' && isPaged) void posts.reload();
+    if (event.kind === 'blocked') {
+      posts.change(now => withoutAuthor(now, event.authorId));
+      if (isPaged) void posts.reload();
+    }
   });
 
   const rest = useContext(ListRest);
