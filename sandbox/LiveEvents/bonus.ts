@@ -41,7 +41,7 @@ export const categories = records((seed): StoredCategory[] =>
           upgrade_button_2_text: 'Open all lessons',
           is_purchase_link: false,
           link: `${website}/voice-lab`,
-          link_image: 'covers/fearless-voice_thumb.jpg',
+          link_image: 'covers/voice-lab-strip.jpg',
           videos: [
             bonusVideo('first-breath', 'The breath before the first word', 'Four minutes.', 'clouds', {
               video_url: 'https://vimeo.com/900000021',

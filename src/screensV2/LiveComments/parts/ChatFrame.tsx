@@ -39,12 +39,9 @@ export function ChatFrame({ title, banner, featured, footer, onClose, children, 
         </MyText>
         <CrossBtn onPress={onClose} aria-label="Close the chat" />
       </View>
-      {banner}
-      {!banner && featured.length > 0 && (
-        <ScrollView style={styles.featured} contentContainerStyle={styles.sides}>
-          {featured.map(comment => (
-            <CommentCard key={comment._id} comment={comment} {...actions} />
-          ))}
+      {(banner || featured.length > 0) && (
+        <ScrollView style={styles.top} contentContainerStyle={styles.sides}>
+          {banner || featured.map(one => <CommentCard key={one._id} comment={one} {...actions} />)}
         </ScrollView>
       )}
       {children(actions)}
@@ -69,6 +66,6 @@ const styles = StyleSheet.create({
     height: 50,
     paddingHorizontal: 15,
   },
-  featured: { flexGrow: 0, maxHeight: '35%', borderBottomWidth: 1, borderBottomColor: colors.golden },
+  top: { flexGrow: 0, maxHeight: '35%', borderBottomWidth: 1, borderBottomColor: colors.golden },
   sides: { paddingHorizontal: 10, paddingBottom: 10 },
 });

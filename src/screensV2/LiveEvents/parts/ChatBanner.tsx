@@ -1,5 +1,3 @@
-import { StyleSheet, View } from 'react-native';
-
 import type { SalePage } from '../records';
 import { WidePicture } from './WidePicture';
 
@@ -7,9 +5,5 @@ type Props = { page: SalePage; onOpen: (address: string) => unknown };
 
 /** What is on sale, above the comments of a chat. */
 export const ChatBanner = ({ page: { link, link_image }, onOpen }: Props) => (
-  <View style={styles.banner}>
-    <WidePicture image={link_image} label="Find out more" onPress={link ? () => onOpen(link) : undefined} />
-  </View>
+  <WidePicture image={link_image} label="Find out more" onPress={link ? () => onOpen(link) : undefined} />
 );
-
-const styles = StyleSheet.create({ banner: { alignItems: 'center', paddingBottom: 10 } });

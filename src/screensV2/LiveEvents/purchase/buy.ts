@@ -88,7 +88,7 @@ export async function settle(offer: Offer): Promise<Ending | undefined> {
   const isDone = await isOpen(offer);
   if (isDone) return finish(offer);
   if (isDone === undefined) return waiting({ message: 'No Internet Connection' });
-  if (askedAt && Date.now() - askedAt < patience)
+  if (askedAt !== undefined && Date.now() - askedAt < patience)
     return waiting({ message: 'Your payment is being checked. Please try again in a minute.' });
   await purchases.forget(planId);
   return undefined;

@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import list from '@/assets/icons/list.png';
@@ -36,10 +37,17 @@ const tabs = [{ title: 'OVERVIEW' }, { title: 'COMMUNITY' }];
 /** The member is at a live event: its video with the chat, what it is about, and its community. */
 export function LiveEvents({ route }: ScreenProps<'portalDetailScreen'>) {
   const { _id } = route.params.eventObj;
+  return <PortalPage key={_id} _id={_id} />;
+}
+
+function PortalPage({ _id }: { _id: string }) {
   const { record, state, reload } = useRecord(() => call(portalDetail, _id), { isOnce: true });
   const [tab, setTab] = useState(0);
   const [isPanelOpen, setIsPanelOpen] = useState(false);
   const chat = useRef<LiveCommentsHandle>(null);
+  // The videos of a category have a sound of their own
+  const [isElsewhere, setIsElsewhere] = useState(false);
+  useFocusEffect(useCallback(() => setIsElsewhere(false), []));
   const portal = record?.member_kestrix_event;
   const links = useLinks(portal);
   const video = portal?.feature_video;
@@ -69,7 +77,12 @@ export function LiveEvents({ route }: ScreenProps<'portalDetailScreen'>) {
             }}
           />
           {tab === 0 ? (
-            <Overview portal={portal} memberKind={record.is_member_free} openUrl={links.openUrl} />
+            <Overview
+              portal={portal}
+              isPlaying={!isElsewhere}
+              memberKind={record.is_member_free}
+              openUrl={links.openUrl}
+            />
           ) : (
             <View style={styles.fill}>
               <Feed comingFrom={{ title: 'event', _idKey: 'event_id', _id: portal._id }} from="event" />
@@ -85,6 +98,7 @@ export function LiveEvents({ route }: ScreenProps<'portalDetailScreen'>) {
               imageOf={({ image }) => (image?.thumbnail_2 ? image : portal.images)}
               onChoose={({ _id: categoryId }) => {
                 setIsPanelOpen(false);
+                setIsElsewhere(true);
                 openScreen('portaDetailCategory', { eventId: portal._id, categoryId });
               }}
             />
@@ -105,14 +119,20 @@ export function LiveEvents({ route }: ScreenProps<'portalDetailScreen'>) {
   );
 }
 
-type OverviewProps = { portal: PortalDetail; memberKind: unknown; openUrl: (address?: string) => unknown };
+type OverviewProps = {
+  portal: PortalDetail;
+  isPlaying: boolean;
+  memberKind: unknown;
+  openUrl: (address?: string) => unknown;
+};
 
-function Overview({ portal, memberKind, openUrl }: OverviewProps) {
+function Overview({ portal, isPlaying, memberKind, openUrl }: OverviewProps) {
   const { feature_video: video, video_url } = portal;
   const code = video?.video_url || video_url;
   return (
     <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-      {code ? <LiveEventPlayer code={code} /> : <WidePicture image={portal.images?.thumbnail_1} />}
+      {code && isPlaying && <LiveEventPlayer code={code} />}
+      {!code && <WidePicture image={portal.images?.thumbnail_1} />}
       <QuestionButton video={video} title="Kestrix Events" />
       <BannerList banners={portal} onOpen={openUrl} />
       <Countdown timer={portal.event_timer_configration} memberKind={memberKind} />

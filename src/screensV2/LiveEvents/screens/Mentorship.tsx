@@ -31,8 +31,11 @@ import { ChatBanner } from '../parts/ChatBanner';
 import type { BonusCategory } from '../records';
 
 /** The member watches the extra videos of a category, and talks about them. */
-export function Mentorship({ route }: ScreenProps<'bonusContentMain'>) {
-  const { slug } = route.params;
+export const Mentorship = ({ route }: ScreenProps<'bonusContentMain'>) => (
+  <VideoPage key={route.params.slug} slug={route.params.slug} />
+);
+
+function VideoPage({ slug }: { slug: string }) {
   const page = useRecord(() => call(bonusVideos, slug), {
     isOnce: true,
     onFailed: reply => reply.hasEndedSession || showAlert(reply.message),

@@ -19,7 +19,7 @@ export function Thankyou({ route }: ScreenProps<'bonusContentThankyou'>) {
     <RootView>
       <Header backfunction={backToMentorship} />
       <ScrollView contentContainerStyle={styles.content}>
-        <HeadingWebview html={html} />
+        <HeadingWebview html={html || '<h2>Thank you!</h2>'} />
       </ScrollView>
     </RootView>
   );
