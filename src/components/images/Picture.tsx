@@ -7,6 +7,8 @@ import type { PictureProps } from './pictureProps';
 export const Picture = ({ source, fit, alt, style, onLoad, onFailed }: PictureProps) => (
   <Image
     source={source}
+    // A row that takes over another one's views never shows that one's picture
+    recyclingKey={String(typeof source === 'number' ? source : source.uri)}
     style={[StyleSheet.absoluteFill, style]}
     contentFit={fit}
     accessible={!!alt}
