@@ -15,10 +15,10 @@ import { usePagedList } from '@/core/lists/usePagedList';
 import { openScreen } from '@/core/navigation';
 import { call } from '@/core/server';
 import { pluralizeWord } from '@/core/text';
+import { usePageText } from '@/core/usePageText';
 
 import { showMessage } from '../alerts';
 import { programmes } from '../api';
-import { usePageText } from '../hooks/usePageText';
 
 const filters = [
   { title: 'All Programmes', value: 'all' },

@@ -15,9 +15,9 @@ import { openScreen } from '@/core/navigation';
 import type { ProgrammeRecording } from '@/core/records/programme';
 import { call } from '@/core/server';
 import { theme } from '@/core/theme';
+import { usePageText } from '@/core/usePageText';
 
 import { vaultRecordings } from '../api';
-import { usePageText } from '../hooks/usePageText';
 import { useSearch } from '../hooks/useSearch';
 import { ListSearch } from '../parts/ListSearch';
 import { oneLine } from '../parts/oneLine';
