@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, type Sandbox, test } from './test.ts';
+import { expect, type Sandbox, test, typeCard } from './test.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 const charges = (sandbox: Sandbox) => sandbox.ask<{ amount: number; last4: string }[]>('charges');
@@ -16,12 +16,6 @@ async function openPlan(page: Page, category: string, label: string) {
   await openCategory(page, category);
   await button(page, 'Videos').click();
   await button(page, label).click();
-}
-
-async function typeCard(page: Page, number: string) {
-  await page.getByPlaceholder('Card Number').fill(number);
-  await page.getByPlaceholder('MM/YY').fill('1230');
-  await page.getByPlaceholder('CVC').fill('123');
 }
 
 test('a plan is paid once, whatever happens on the way, and opens its videos', async ({

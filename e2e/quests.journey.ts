@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, type Sandbox, test } from './test.ts';
+import { expect, type Sandbox, test, typeCard } from './test.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const choose = (page: Page, name: string | RegExp) => page.getByRole('radio', { name }).click();
@@ -10,12 +10,6 @@ async function openPlans(page: Page, level = 'Begin where you are', quest = 'Nin
   await page.getByText(level).click();
   await page.getByText(quest, { exact: true }).click();
   await button(page, 'See the plans').click();
-}
-
-async function typeCard(page: Page, number: string) {
-  await page.getByPlaceholder('Card Number').fill(number);
-  await page.getByPlaceholder('MM/YY').fill('1230');
-  await page.getByPlaceholder('CVC').fill('123');
 }
 
 type Charge = { amount: number; last4: string };

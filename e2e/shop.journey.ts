@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, type Sandbox, test } from './test.ts';
+import { expect, type Sandbox, test, typeCard } from './test.ts';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
@@ -10,11 +10,9 @@ const menu = async (page: Page, entry: string) => {
 };
 const payNow = (page: Page) => button(page, /^Pay Now \(/);
 
-async function typeCard(page: Page, number = '4242424242424242') {
+async function chooseCard(page: Page, number = '4242424242424242') {
   await page.getByRole('radio', { name: 'By card' }).click();
-  await page.getByPlaceholder('Card Number').fill(number);
-  await page.getByPlaceholder('MM/YY').fill('1230');
-  await page.getByPlaceholder('CVC').fill('123');
+  await typeCard(page, number);
 }
 
 type Charge = { amount: number; last4: string };
@@ -95,12 +93,12 @@ test('a card is declined, a confirmation gets lost, and the order is paid once',
   await button(page, 'Apply').click();
   await expect(page.getByText('- £ 3.20')).toBeVisible();
 
-  await typeCard(page, '4000000000000002');
+  await chooseCard(page, '4000000000000002');
   await payNow(page).click();
   await expect(page.getByText('Your card was declined.')).toBeVisible();
   await button(page, 'OK').click();
 
-  await typeCard(page);
+  await chooseCard(page);
   await sandbox.next('confirm_kestrix_product', { lose: 'reply' });
   await payNow(page).dblclick();
   await expect(page.getByText('Thank you for your order!')).toBeVisible();
@@ -120,7 +118,7 @@ test('who has paid gets the order, also when the app is closed before it is conf
 }) => {
   await startAs('maya');
   await buyCandle(page, sandbox);
-  await typeCard(page);
+  await chooseCard(page);
   await sandbox.next('confirm_kestrix_product', { refuse: { code: 500, message: 'Not now' }, times: 2 });
   await payNow(page).click();
   await expect(page.getByText('Not now')).toBeVisible();
@@ -138,7 +136,7 @@ test('who has paid gets the order, also when the app is closed before it is conf
 test('a payment whose answer gets lost is found again', async ({ page, sandbox, startAs }) => {
   await startAs('maya');
   await buyCandle(page, sandbox);
-  await typeCard(page);
+  await chooseCard(page);
   await page.route('**/payment_intents/*/confirm', async route => {
     await route.fetch();
     await page.route('**/payment_intents/**', other => other.abort());
@@ -161,7 +159,7 @@ test('an unpaid order is paid from the history, and is not offered again', async
   await startAs('maya');
   await menu(page, 'My Orders');
   await page.getByText('Pay Now').click();
-  await typeCard(page);
+  await chooseCard(page);
   await payNow(page).click();
   await expect(page.getByText('Thank you for your order!')).toBeVisible();
   const [purchase] = await sandbox.requests('purchase_by_card/v1');

@@ -68,6 +68,13 @@ export const test = base.extend<Fixtures, { server: Sandbox }>({
 
 export { expect };
 
+/** Fills in the card field: 4242 4242 4242 4242 pays, 4000 0000 0000 0002 is declined. */
+export async function typeCard(page: Page, number: string) {
+  await page.getByPlaceholder('Card Number').fill(number);
+  await page.getByPlaceholder('MM/YY').fill('1230');
+  await page.getByPlaceholder('CVC').fill('123');
+}
+
 const addressOf = (server: ChildProcess) =>
   new Promise<string>((resolve, reject) => {
     server.once('exit', () => reject(new Error('The stand-in server did not start')));

@@ -98,6 +98,8 @@ export async function settle(offer: Offer): Promise<Ending | undefined> {
 export async function pay(offer: Offer): Promise<Ending | undefined> {
   const settled = await settle(offer);
   if (settled) return settled;
+  // Bought on another device, say
+  if (await isOpen(offer)) return finish(offer);
   const { payment_access: access, _id } = offer.payment_plan;
   // A payment whose confirmation got lost goes on: it can be paid only once
   const begun = await purchases.read(_id);

@@ -40,27 +40,26 @@ function VideoPage({ slug }: { slug: string }) {
     isOnce: true,
     onFailed: reply => reply.hasEndedSession || showAlert(reply.message),
   });
-  const { record, state, change } = page;
+  const { record, state } = page;
   // What has been bought is open at once
   useChanges('bonusPlan', () => void page.reload());
   const [chosen, setChosen] = useState<{ id?: string; times: number }>({ times: 0 });
+  // What the programme has changed in the category since it was loaded
+  const [told, setTold] = useState<Partial<BonusCategory>>({});
   const [isPanelOpen, setIsPanelOpen] = useState(false);
   const chat = useRef<LiveCommentsHandle>(null);
   const isFocused = useIsFocused();
 
   const videos = record?.data ?? [];
-  const category = record?.mentorship_category;
+  const category = record && { ...record.mentorship_category, ...told };
   const video = videos.find(({ _id }) => _id === chosen.id) ?? record?.first_unlocked_video;
-  const applyLink = (told: Partial<BonusCategory>) => {
-    const { mentorship_category_slug: about = slug } = told;
-    if (about === slug)
-      change(now => ({ ...now, mentorship_category: { ...now.mentorship_category, ...told } }));
-  };
-
   useLiveEvents(
     {
       [bonusPinned]: () => chat.current?.openModal(true),
-      purchase_link_enabled_receiver: applyLink,
+      purchase_link_enabled_receiver: (change: Partial<BonusCategory>) => {
+        const { mentorship_category_slug: about = slug } = change;
+        if (about === slug) setTold(now => ({ ...now, ...change }));
+      },
     },
     video ? bonusRoom(video._id) : undefined,
   );

@@ -42,7 +42,7 @@ export function PlanInfo({ route }: ScreenProps<'bonusContentPlanInfo'>) {
     return true;
   });
   return (
-    <RootView>
+    <RootView hideCart>
       <Header text="Plan" backfunction={leave} />
       {record && (
         <View style={[styles.page, purchase.isBusy && styles.busy]} aria-busy={purchase.isBusy}>
