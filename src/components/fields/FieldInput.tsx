@@ -40,6 +40,7 @@ export function FieldInput({
   editable,
   maxLength,
   multiline,
+  keyboardType,
   ...rest
 }: FieldInputProps) {
   const [isFocused, setIsFocused] = useState(false);
@@ -53,6 +54,8 @@ export function FieldInput({
       {...plainKeyboard}
       selectionColor={colors.golden}
       placeholderTextColor={colors.placeholder}
+      autoCapitalize={keyboardType && withoutCapitals.has(keyboardType) ? 'none' : undefined}
+      keyboardType={keyboardType}
       {...rest}
       aria-label={rest['aria-label'] || rest.placeholder || undefined}
       editable={editable !== false}
@@ -70,6 +73,8 @@ export function FieldInput({
     />
   );
 }
+
+const withoutCapitals = new Set<string>(['email-address', 'url']);
 
 /** What every field of the app asks of the keyboard. */
 export const plainKeyboard = {

@@ -125,5 +125,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   focused: { borderColor: colors.golden },
-  page: { width: '100%', height: '100%', backgroundColor: colors.tranparent },
+  // Fully opaque web views have crashed on some Android phones
+  page: { width: '100%', height: '100%', backgroundColor: colors.tranparent, opacity: 0.99 },
 });

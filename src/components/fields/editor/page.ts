@@ -49,7 +49,7 @@ const states = ['bold', 'italic', 'underline', 'subscript', 'superscript', 'stri
   'insertOrderedList', 'justifyLeft', 'justifyCenter', 'justifyRight', 'justifyFull'];
 let place;
 
-const isBlank = () => !field.textContent.trim() && !field.querySelector('hr, img');
+const isBlank = part => !part.textContent.trim() && !part.matches('hr, img') && !part.querySelector('hr, img');
 function measure() {
   field.className = field.textContent || field.querySelector('hr, img, li, blockquote') ? '' : 'empty';
   field.style.minHeight = 0;
@@ -67,12 +67,14 @@ function written() {
   const copy = document.createElement('template');
   copy.innerHTML = field.innerHTML;
   for (const empty of copy.content.querySelectorAll('p:empty, span:empty')) empty.remove();
+  // The lines that were opened at the end, and never written
+  while (copy.content.lastElementChild === copy.content.lastChild && isBlank(copy.content.lastChild)) copy.content.lastChild.remove();
   return copy.innerHTML;
 }
 function changed(event) {
   if (!event.inputType?.startsWith('history')) wrap();
   measure();
-  tell({html: isBlank() ? '' : written()});
+  tell({html: isBlank(field) ? '' : written()});
 }
 function look() {
   const chosen = getSelection();

@@ -1,4 +1,4 @@
-import { applicationId, nativeApplicationVersion } from 'expo-application';
+import { applicationId } from 'expo-application';
 import { Platform } from 'react-native';
 
 /** The second edition of the app shows some more entries. */
@@ -6,6 +6,3 @@ export const isV2 = () => applicationId === 'com.kestrix.digital.app';
 
 /** The system's name as the server knows it. */
 export const system = Platform.OS === 'ios' ? 'ios' : 'android';
-
-/** The version that is installed. */
-export const appVersion = nativeApplicationVersion ?? '';

@@ -41,7 +41,7 @@ export const QrReader: Promised = ({ size, hasTorch, onRead }) => {
     if (!granted && !canAskAgain && Platform.OS !== 'web') await Linking.openSettings().catch(() => {});
   };
   return (
-    <View style={square}>
+    <View style={[square, { padding: size * 0.2 }]}>
       <Text style={styles.text}>
         {isBroken ? 'The camera could not be opened.' : 'Please allow the camera, so that codes can be read.'}
       </Text>
@@ -61,7 +61,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 15,
-    padding: 40,
     overflow: 'hidden',
     backgroundColor: colors.backgorund6,
   },

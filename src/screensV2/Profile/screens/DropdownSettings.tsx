@@ -10,9 +10,9 @@ import { MyText } from '@/components/text/MyText';
 import { Imagesdomain } from '@/core/config';
 import { showAlert } from '@/core/feedback';
 import { pushScreen } from '@/core/navigation';
-import { appVersion } from '@/core/platform/app';
 import { copyQuietly } from '@/core/platform/clipboard';
 import { openOutside } from '@/core/platform/openAddress';
+import { appVersion } from '@/core/platform/version';
 import { getState, useApp } from '@/core/store';
 import { colors } from '@/core/theme';
 

@@ -57,7 +57,10 @@ export function useReply(ticketId: string, onSent: () => Promise<unknown>) {
     if (!message && images.length === 0) return showAlert('Text or Image required');
     const fields = { message, comment_image: images.map(sizesOf) };
     const reply = editing ? await call(editComment, { id: editing, fields }) : await add(fields);
-    if (!succeeded(reply)) return showRefusal(reply);
+    if (!succeeded(reply)) {
+      if (reply.code === 'ERR_NETWORK') void onSent(); // perhaps it has arrived
+      return showRefusal(reply);
+    }
     clear();
     await onSent();
   };

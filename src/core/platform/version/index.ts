@@ -1,0 +1,4 @@
+import { nativeApplicationVersion } from 'expo-application';
+
+/** The version that is installed. */
+export const appVersion = nativeApplicationVersion ?? '';
