@@ -24,7 +24,7 @@ export const portalCategory = endpoint<
   { member_kestrix_event: PortalCategoryPage }
 >({ method: 'POST', path: 'api/member/get_member_event_detail_for_member', mayGiveUp: true });
 
-type ChatReply = {
+export type ChatReply = {
   kestrix_event_category_video_chat?: LiveChatComment[];
   kestrix_event_category_video_featured_chat?: LiveChatComment[];
   total_pages?: number;

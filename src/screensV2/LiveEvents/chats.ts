@@ -7,13 +7,7 @@ import {
   type PastChat,
 } from '@/screensV2/LiveComments';
 
-import { bonusChat, categoryChat, portalChat } from './api';
-
-type ChatReply = {
-  kestrix_event_category_video_chat?: LiveChatComment[];
-  kestrix_event_category_video_featured_chat?: LiveChatComment[];
-  total_pages?: number;
-};
+import { bonusChat, type ChatReply, categoryChat, portalChat } from './api';
 
 const pageOf = (reply: Reply<ChatReply>, pages?: number): Reply<ChatPage> =>
   succeeded(reply)
