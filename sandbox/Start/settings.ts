@@ -78,6 +78,8 @@ export const guestSettings = (): GuestInit => ({
         '<p>Every recording that we have kept since the first evening. Search for a word, or choose a programme.</p>',
       mission_levels_description:
         '<p>Every level has its missions, and quests that we do together. <b>One small step a day</b> is enough.</p>',
+      payment_request_currency_conversion_text:
+        "The price is in {to_currency}. Your bank pays it at today's rate of {exchange_rate}:",
     },
     wheel_of_life_setting: {},
   },

@@ -2,8 +2,9 @@ import { useState } from 'react';
 
 import { showAlert, showError } from '@/core/feedback';
 import { tokenOf } from '@/core/platform/payments';
+import { storage } from '@/core/platform/storage';
 import { call, succeeded } from '@/core/server';
-import { getDataFromlocalStorage } from '@/core/session/storedSession';
+import { StorageKey } from '@/core/session/storageKeys';
 
 import { saveCard } from '../api';
 import { type CardForm, emptyCard } from '../card';
@@ -20,8 +21,7 @@ export function useCardForm() {
       const missing = !form.cardHolder.trim() ? 'holder name' : !form.cvc.trim() ? 'cvc' : undefined;
       if (missing) return showAlert('Error', `Please enter card ${missing}`);
       const { cardHolder: name, cardNumber: number, cardMonth: exp_month, cardYear: exp_year, cvc } = form;
-      const stored = await getDataFromlocalStorage();
-      const key = (stored && stored.stripeKey) || '';
+      const key = (await storage.getItem(StorageKey.stripeKey).catch(() => null)) ?? '';
       const made = await tokenOf({ name, number, exp_month, exp_year, cvc }, key);
       if ('problem' in made) return showAlert('Error', made.problem);
       const reply = await call(saveCard, { source: made.id });

@@ -70,6 +70,7 @@ pad.onpointerdown = event => {
 pad.onpointermove = event => last && draw(place(event));
 pad.onpointerup = pad.onpointercancel = () => {
   if (!last) return;
+  draw(last); // the curve runs half a step behind the finger
   last = undefined;
   tell({isDrawing: false, picture: picture()});
 };
