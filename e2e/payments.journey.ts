@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, type Sandbox, test } from './test.ts';
+import { expect, type Sandbox, test, typeCard } from './test.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const confirm = (page: Page) => button(page, 'OK').click();
@@ -16,12 +16,6 @@ async function openSetting(page: Page, name: string) {
 async function openRequest(page: Page, place: number) {
   await openSetting(page, 'Payment Requests');
   await button(page, 'View Detail').nth(place).click();
-}
-
-async function typeCard(page: Page, number: string) {
-  await page.getByPlaceholder('Card Number').fill(number);
-  await page.getByPlaceholder('MM/YY').fill('1230');
-  await page.getByPlaceholder('CVC').fill('123');
 }
 
 const charges = (sandbox: Sandbox) => sandbox.ask<{ amount: number; last4: string }[]>('charges');
@@ -97,7 +91,8 @@ test('an agreement is signed by hand after the payment, and refused at first', a
   await button(page, 'ok').click();
 
   const [first] = await sandbox.requests('sign_agreement');
-  const picture = Buffer.from((first?.body as { image: string }).image.split(',')[1]!, 'base64');
+  const { image } = first!.body as { image: string };
+  const picture = Buffer.from(image.split(',')[1]!, 'base64');
   // Cut to the stroke, at twice the size of the screen's points
   expect(picture.readUInt32BE(16)).toBeGreaterThan(195);
   expect(picture.readUInt32BE(16)).toBeLessThan(215);
@@ -237,6 +232,10 @@ test('all payments are listed, and lead to what was paid', async ({ page, sandbo
   await expect(page.getByText('Transactions Not Found')).toBeHidden();
   await button(page, 'Try again').click();
   await expect(page.getByText('Quest | Ninety Days of Vision | One Time Payment')).toBeVisible();
+  await page.getByText('View Products').first().click();
+  await expect(page.getByText('Order Detail')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(page.getByText('Order Detail')).toBeHidden();
   await button(page, 'View Request').first().click();
   await expect(page.getByText('1 - 5 of 11')).toBeVisible();
 });

@@ -1,3 +1,5 @@
+import type { Transaction } from '../../src/screensV2/Payments/records.ts';
+import { shop } from '../Shop/store.ts';
 import { settings } from '../Start/routes.ts';
 import { text } from '../server/fields.ts';
 import { htmlPage, pages, safe } from '../server/pages.ts';
@@ -166,8 +168,23 @@ member(
   },
 );
 
+/** What has been paid for in the shop stands among the other payments. */
+const orderPayments = (world: World, memberId: string): Transaction[] =>
+  shop(world)
+    .orders.filter(order => order.memberId === memberId && order.order_status !== 'initiated')
+    .map(order => ({
+      transaction_type: 'kestrix_product_purchase',
+      transaction_request_type: 'product',
+      amount: order.total,
+      currency: order.currency,
+      product_order_id: order,
+      updatedAt: order.createdAt,
+    }));
+
 member('GET', 'api/member/all_transaction', {}, ({ world, member: self }) => ({
-  transaction: account(world, self._id).transactions,
+  transaction: [...account(world, self._id).transactions, ...orderPayments(world, self._id)].toSorted(
+    (one, other) => (other.updatedAt ?? '').localeCompare(one.updatedAt ?? ''),
+  ),
 }));
 
 member('GET', 'app/get_customer/stripe_card', {}, ({ world, member: self }) => ({

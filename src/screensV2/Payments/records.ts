@@ -1,3 +1,5 @@
+import type { Order } from '@/screensV2/Shop';
+
 /** A payment that the programme's staff ask a member for. Amounts are in major units of `currency`. */
 export type PaymentRequestRecord = {
   payment_request_slug: string;
@@ -44,6 +46,7 @@ export type Transaction = {
   payment_request?: Pick<PaymentRequestRecord, 'payment_request_slug' | 'request_title'>;
   sale_page?: { sale_page_title?: string };
   mission_info?: { title?: string };
+  product_order_id?: Order;
   /** A key in the file store. */
   agrement_pdf_url?: string;
   updatedAt?: string;

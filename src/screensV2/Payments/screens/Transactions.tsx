@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { NewSimpleButton } from '@/components/buttons/NewSimpleButton';
@@ -11,6 +12,7 @@ import { openScreen } from '@/core/navigation';
 import { gotoURL } from '@/core/platform/openAddress';
 import { call } from '@/core/server';
 import { colors } from '@/core/theme';
+import { type Order, type OrderDetailHandle, OrderDetailModal } from '@/screensV2/Shop';
 
 import { transactions } from '../api';
 import { useWholeList } from '../hooks/useWholeList';
@@ -20,6 +22,7 @@ import { transactionLines } from '../transactionLines';
 
 /** The member sees everything that has been paid. */
 export function Transactions() {
+  const sheet = useRef<OrderDetailHandle>(null);
   const list = useWholeList({
     load: () => call(transactions, undefined),
     // A payment has no name of its own, and nothing is ever taken out of the list
@@ -31,16 +34,21 @@ export function Transactions() {
       <Header text="All Transaction" hideProfile />
       <PagedList
         list={list}
-        renderRow={({ transaction }) => <TransactionCard transaction={transaction} />}
+        renderRow={({ transaction }) => (
+          <TransactionCard transaction={transaction} onOrder={order => sheet.current?.openModal(order)} />
+        )}
         emptyLabel="Transactions Not Found"
         contentContainerStyle={styles.list}
       />
+      <OrderDetailModal ref={sheet} />
     </RootView>
   );
 }
 
-function TransactionCard({ transaction }: { transaction: Transaction }) {
-  const { transaction_type: type, payment_request, updatedAt } = transaction;
+type CardProps = { transaction: Transaction; onOrder: (order: Order) => void };
+
+function TransactionCard({ transaction, onOrder }: CardProps) {
+  const { transaction_type: type, payment_request, product_order_id: order, updatedAt } = transaction;
   const { agrement_pdf_url: agreement } = transaction;
   return (
     <BoxView style={styles.box}>
@@ -64,6 +72,9 @@ function TransactionCard({ transaction }: { transaction: Transaction }) {
       </View>
       {!!agreement && (
         <Link title="Preview Agreement PDF" onPress={() => gotoURL(Imagesdomain + agreement)} />
+      )}
+      {type === 'kestrix_product_purchase' && order && (
+        <Link title="View Products" onPress={() => onOrder(order)} />
       )}
       {type === 'payment_request' && payment_request && (
         <NewSimpleButton
