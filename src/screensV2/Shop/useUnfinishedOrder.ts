@@ -5,7 +5,7 @@ import { sessionNumber } from '@/core/session/endSession';
 
 import { openPurchase } from './checkout/kept';
 
-/** At the start of a session: gets the order for what was paid when the app was closed or the connection broke. */
+/** Gets the order for what was paid when the app was closed or the connection broke. */
 export function useUnfinishedOrder() {
   useEffect(() => void finish(), []);
 }

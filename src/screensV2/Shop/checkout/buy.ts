@@ -52,17 +52,17 @@ async function confirm(purchase: Purchase): Promise<Ending> {
   const { details, order, paymentId } = purchase;
   await openPurchase.keep({ ...purchase, state: 'paid' });
   const reply = await call(confirmPurchase, { ...details, order, payment_intent_id: paymentId });
-  if (!succeeded(reply) && !(await isConfirmed(order))) return { is: 'waiting', message: reply.message };
+  // An earlier answer may have been lost, or somebody has settled the order by hand
+  const status = succeeded(reply) ? 'pending' : await statusOf(order);
+  if (!status || status === 'initiated') return { is: 'waiting', message: reply.message };
   await openPurchase.forget();
   ordered(details);
-  return { is: 'placed' };
+  return status === 'cancelled' ? refused(reply.message) : { is: 'placed' };
 }
 
-/** The answer to an earlier confirmation may have been lost. */
-async function isConfirmed(orderId?: string) {
+async function statusOf(orderId?: string) {
   const reply = await call(orders, 0);
-  const order = succeeded(reply) && reply.order_list?.find(({ _id }) => _id === orderId);
-  return order && order.order_status !== 'initiated';
+  return succeeded(reply) ? reply.order_list?.find(({ _id }) => _id === orderId)?.order_status : undefined;
 }
 
 /** The server has taken what was bought out of the cart. */

@@ -46,7 +46,10 @@ export function OrderCard({ order, index, onOpen }: Props) {
   return (
     <View style={styles.card}>
       <Touchable aria-label={`Order ${index + 1}`} onPress={onOpen}>
-        <StatView title={`${index + 1}. Order ID`} value={order.mintsoft_order_id || 'N/A'} />
+        <StatView
+          title={`${index + 1}. Order ID`}
+          view={() => <MyText color={colors.primary2}>{order.mintsoft_order_id || 'N/A'}</MyText>}
+        />
       </Touchable>
       <StatView title="Total Amount" value={orderAmount(order)} />
       <StatView title="Date" value={deviceTime(order.createdAt, theme.dateTimeFormats.date) || 'N/A'} />

@@ -1,3 +1,4 @@
+import type { RefObject } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import cart from '@/assets/icons/cart.png';
@@ -13,11 +14,14 @@ import { colors, theme } from '@/core/theme';
 import { priced } from '../money';
 import type { Product } from '../records';
 import { shorten } from '../shorten';
+import type { AddedToCartHandle } from './AddedToCartModal';
+import { useAdding } from './useAdding';
 
-type Props = { product: Product; isAdding: boolean; onAdd: (product: Product) => unknown };
+type Props = { product: Product; popup: RefObject<AddedToCartHandle | null> };
 
 /** A product in the list of its category. */
-export function ProductView({ product, isAdding, onAdd }: Props) {
+export function ProductView({ product, popup }: Props) {
+  const { isAdding, add } = useAdding(popup);
   const { _id, name, price, currency, image, video_thumbnail, detailed_description = '' } = product;
   const width = useWindowDimensions().width - 20;
   const picture = video_thumbnail || image?.[0]?.image;
@@ -51,7 +55,7 @@ export function ProductView({ product, isAdding, onAdd }: Props) {
           icon={cart}
           disabled={!isInStock}
           opacity={isInStock ? 1 : 0.5}
-          onPress={() => onAdd(product)}
+          onPress={() => add(product)}
         />
       </View>
     </View>

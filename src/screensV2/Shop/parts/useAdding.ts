@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import type { RefObject } from 'react';
 
 import { showError } from '@/core/feedback';
 import { succeeded } from '@/core/server';
@@ -8,16 +8,13 @@ import { addToCart } from '../cart';
 import type { Product } from '../records';
 import type { AddedToCartHandle } from './AddedToCartModal';
 
-/** Puts products into the cart, one at a time, and says so in the screen's popup. */
-export function useAdding() {
-  const popup = useRef<AddedToCartHandle>(null);
-  const { running, once } = useOnce<string>();
+/** Puts a product into the cart, once for each press that finds the button at rest, and says so in the popup. */
+export function useAdding(popup: RefObject<AddedToCartHandle | null>) {
+  const { running, once } = useOnce<'add'>();
   return {
-    popup,
-    /** The id of the product that is on its way into the cart. */
-    adding: running,
+    isAdding: running !== undefined,
     add: (product: Product, units?: number) =>
-      once(product._id, async () => {
+      once('add', async () => {
         const reply = await addToCart(product, units);
         if (succeeded(reply)) popup.current?.openModal(product);
         else showError(reply);

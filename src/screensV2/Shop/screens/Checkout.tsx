@@ -77,7 +77,7 @@ export function Checkout({ route: { params } }: ScreenProps<'shopCheckout'>) {
 }
 
 const waiting =
-  'Your payment was sent, but your order is not confirmed yet. Try again: you will not pay a second time.';
+  'Your payment was sent, but your order is not confirmed yet. Try again: you will not pay a second time. If it stays so, our support will help you.';
 
 type Loaded = {
   lines: Line[];

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
@@ -17,7 +17,7 @@ import { useRecord } from '@/core/useRecord';
 
 import { productDetail } from '../api';
 import { priced } from '../money';
-import { AddedToCartModal } from '../parts/AddedToCartModal';
+import { type AddedToCartHandle, AddedToCartModal } from '../parts/AddedToCartModal';
 import { ProductPictures } from '../parts/ProductPictures';
 import { QuantityStepper } from '../parts/QuantityStepper';
 import { useAdding } from '../parts/useAdding';
@@ -28,7 +28,8 @@ export function ProductDetail({ route }: ScreenProps<'shopProductDetail'>) {
     isOnce: true,
   });
   const [quantity, setQuantity] = useState(1);
-  const { popup, adding, add } = useAdding();
+  const popup = useRef<AddedToCartHandle>(null);
+  const { isAdding, add } = useAdding(popup);
   const hasCart = useApp(({ cartItems }) => cartItems.length > 0);
   const product = record?.product;
   const left = product?.remaining_quantity ?? 0;
@@ -57,14 +58,14 @@ export function ProductDetail({ route }: ScreenProps<'shopProductDetail'>) {
             {left > 0 && (
               <NewGradientButton
                 title="Add to Cart"
-                loading={adding !== undefined}
+                loading={isAdding}
                 onPress={() => add(product, quantity)}
               />
             )}
             {hasCart && (
               <NewGradientButton
                 title="Checkout"
-                disabled={adding !== undefined}
+                disabled={isAdding}
                 onPress={() => openScreen('shopCheckout', { list: getState().cartItems })}
               />
             )}

@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { Header } from '@/components/layout/Header';
 import { RootView } from '@/components/layout/RootView';
 import { PagedList } from '@/components/lists/PagedList';
@@ -6,14 +8,13 @@ import type { ScreenProps } from '@/core/screenParams';
 import { call } from '@/core/server';
 
 import { products } from '../api';
-import { AddedToCartModal } from '../parts/AddedToCartModal';
+import { type AddedToCartHandle, AddedToCartModal } from '../parts/AddedToCartModal';
 import { ProductView } from '../parts/ProductView';
-import { useAdding } from '../parts/useAdding';
 
 /** The member looks through the products of one category, and puts some into the cart. */
 export function Products({ route }: ScreenProps<'shopProductList'>) {
   const { categoryId, title } = route.params;
-  const { popup, adding, add } = useAdding();
+  const popup = useRef<AddedToCartHandle>(null);
   const list = usePagedList({
     of: categoryId,
     load: page => call(products, { categoryId, page }),
@@ -25,9 +26,8 @@ export function Products({ route }: ScreenProps<'shopProductList'>) {
       <Header text={title} />
       <PagedList
         list={list}
-        extraData={adding}
         contentContainerStyle={{ paddingBottom: 60 }}
-        renderRow={product => <ProductView product={product} isAdding={adding === product._id} onAdd={add} />}
+        renderRow={product => <ProductView product={product} popup={popup} />}
       />
       <AddedToCartModal ref={popup} />
     </RootView>
