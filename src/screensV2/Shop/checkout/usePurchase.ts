@@ -2,7 +2,7 @@ import { NavigationContext, StackActions } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 
 import { showAlert } from '@/core/feedback';
-import { currentScreen, currentTab, entry, replaceScreen, resetTabs, type TabKey } from '@/core/navigation';
+import { currentTab, entry, replaceScreen, resetTabs, type TabKey } from '@/core/navigation';
 import { openOutside } from '@/core/platform/openAddress';
 import { sessionNumber } from '@/core/session/endSession';
 import { dispatch, setSideBarScreen } from '@/core/store';
@@ -39,7 +39,12 @@ export function usePurchase(onPlaced: () => void) {
         showAlert(ending.message);
         leave(() => navigation?.dispatch(StackActions.popToTop()));
       }
-      if (ending.is === 'bank') await openBank(ending.address);
+      if (ending.is === 'bank') {
+        const problem = await openOutside(ending.address);
+        if (problem) showAlert('Error', problem);
+        await new Promise(resolve => setTimeout(resolve, 300));
+        leave(goToOrders);
+      }
     });
 
   const begin = useEffectEvent(() => {
@@ -63,11 +68,7 @@ export function usePurchase(onPlaced: () => void) {
 }
 
 /** The member pays in the browser, and finds the order in the app afterwards. */
-async function openBank(address: string) {
-  const problem = await openOutside(address);
-  if (problem) showAlert('Error', problem);
-  await new Promise(resolve => setTimeout(resolve, 300));
-  if (currentScreen() !== 'shopCheckout') return;
+function goToOrders() {
   const { screen, sideBar } = placeAfterOrder();
   dispatch(setSideBarScreen(sideBar));
   if (screen !== 'shopOrderHistoyList') resetTabs(screen);

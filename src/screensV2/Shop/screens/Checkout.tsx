@@ -14,35 +14,30 @@ import { MyText } from '@/components/text/MyText';
 import { draftOf } from '@/core/drafts';
 import { showAlert } from '@/core/feedback';
 import { goBack } from '@/core/navigation';
-import type { BankCurrency, CartItem } from '@/core/records/memberInit';
 import type { ScreenProps } from '@/core/screenParams';
-import { call, type Reply, succeeded } from '@/core/server';
-import { memberInit } from '@/core/session/api';
 import { theme } from '@/core/theme';
 import { useDraft } from '@/core/useDraft';
 import { useRecord } from '@/core/useRecord';
 
 import { BillingSection, ShippingSection } from '../checkout/AddressSections';
 import { payByBank, payByCard } from '../checkout/buy';
-import { type CheckoutForm, purchaseDetails, startingForm, validate } from '../checkout/form';
+import { purchaseDetails, validate } from '../checkout/form';
+import { type Loaded, loadCheckout } from '../checkout/load';
 import { type Method, PaymentSection } from '../checkout/PaymentSection';
 import { Totals } from '../checkout/Totals';
 import { useCoupon } from '../checkout/useCoupon';
 import { usePrices } from '../checkout/usePrices';
 import { usePurchase } from '../checkout/usePurchase';
-import { pence, totalOf } from '../money';
-import { fromCart, fromOrder, type Line, LineRow } from '../parts/LineRow';
-import { type Order, useShopSettings } from '../records';
-
-type Params = ScreenProps<'shopCheckout'>['route']['params'];
+import { LineRow } from '../parts/LineRow';
+import { useShopSettings } from '../records';
 
 /** The member pays for the cart, or for an order that was placed earlier. */
 export function Checkout({ route: { params } }: ScreenProps<'shopCheckout'>) {
   const texts = useShopSettings();
   const draft = params.orderId ? `checkout/${params.orderId}` : 'checkout';
   const purchase = usePurchase(() => draftOf(draft).keep(undefined));
-  const { record, state, reload } = useRecord(() => load(params, draft), {
-    isOnce: true,
+  const { record, state, reload } = useRecord(() => loadCheckout(params, draft), {
+    isQuietLater: true,
     onFailed: ({ message, hasEndedSession }) => hasEndedSession || showAlert(message),
   });
 
@@ -78,48 +73,6 @@ export function Checkout({ route: { params } }: ScreenProps<'shopCheckout'>) {
 
 const waiting =
   'Your payment was sent, but your order is not confirmed yet. Try again: you will not pay a second time. If it stays so, our support will help you.';
-
-type Loaded = {
-  lines: Line[];
-  /** In pence. */
-  subTotal: number;
-  /** The order that is paid for, when it was placed earlier. */
-  order?: Order;
-  currencies: BankCurrency[];
-  /** What the profile or the order says. */
-  known: CheckoutForm;
-  /** The same, with what the member has typed here before. */
-  start: CheckoutForm;
-};
-
-/** The server's cart is what will be paid for, whatever this device has shown until now. */
-async function load({ list, item, total }: Params, draft: string): Promise<Reply<Loaded>> {
-  const reply = await call(memberInit, undefined, { checkAuth: true });
-  if (!succeeded(reply)) return reply;
-  const order = item as Order | undefined;
-  const cart = reply.cart?.cart_products ?? (list as CartItem[]);
-  const lines = order ? order.products.map(fromOrder) : cart.map(fromCart);
-  const known = startingForm(reply.member ?? {}, order);
-  const typed = await draftOf<CheckoutForm>(draft).read();
-  const { first_name, last_name, email } = known;
-  const start: CheckoutForm = {
-    ...known,
-    ...typed,
-    first_name: first_name || (typed?.first_name ?? ''),
-    last_name: last_name || (typed?.last_name ?? ''),
-    email: email || (typed?.email ?? ''),
-  };
-  if (typed) draftOf<CheckoutForm>(draft).keep(start);
-  const loaded: Loaded = {
-    lines,
-    subTotal: order ? pence(total) : totalOf(lines),
-    order,
-    currencies: reply.currencies ?? [],
-    known,
-    start,
-  };
-  return { code: reply.code, message: '', ...loaded };
-}
 
 type PageProps = Loaded & { draft: string; purchase: ReturnType<typeof usePurchase> };
 
