@@ -44,12 +44,12 @@ test('a member who owes the wheel of life is led there from every tab', async ({
   await sandbox.ask('menu', { value: 'wheel_of_life', is_access: true });
   await sandbox.ask('menu', { value: 'community', is_locked: true });
   const page = await startAs('maya');
-  await expect(page.getByText('wheelofLife')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Wheel Of Life' })).toBeVisible();
   for (const name of ['Mission Control', 'Daily', 'Community', 'Missions', 'Menu']) {
     await tab(page, name).click();
     await expect(page.getByText('Please complete question survey to unlock modules.')).toBeVisible();
     await button(page, name === 'Menu' ? 'Proceed' : 'Cancel').click();
-    await expect(page.getByText('wheelofLife')).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Wheel Of Life' })).toBeVisible();
   }
 });
 

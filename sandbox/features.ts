@@ -49,3 +49,4 @@ import './LiveEvents/routes.ts';
 import './LiveEvents/bonus.ts';
 import './LiveEvents/payments.ts';
 import './LiveEvents/live.ts';
+import './Planning/wheel.ts';

@@ -203,6 +203,7 @@ member('GET', 'api/content_setting/', {}, ({ world }) => {
         ...content_setting?.client_content_setting,
       },
       client_dashboard_setting: { welcome_video_url: '/media/clip.mp4' },
+      wheel_of_life_setting: content_setting?.wheel_of_life_setting,
     },
   };
 });

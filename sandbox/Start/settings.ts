@@ -1,4 +1,5 @@
 import type { GuestInit, OnboardQuestion } from '../../src/core/records/memberInit.ts';
+import { wheelTexts } from '../Planning/texts.ts';
 
 const terms =
   '<a href="https://orivel.example/terms">Terms</a> and <a href="https://orivel.example/privacy">Privacy&nbsp;Policy</a>';
@@ -81,7 +82,7 @@ export const guestSettings = (): GuestInit => ({
       payment_request_currency_conversion_text:
         "The price is in {to_currency}. Your bank pays it at today's rate of {exchange_rate}:",
     },
-    wheel_of_life_setting: {},
+    wheel_of_life_setting: wheelTexts,
   },
   site_setting: {
     stripe_mode: 'sandBox',

@@ -1,6 +1,7 @@
 import type { Booking, CalendarEvent } from './records/calendar';
 import type { UpcomingEventPage } from './records/eventPage';
 import type { AffirmationCategory, MagicMoment } from './records/journals';
+import type { WheelSettings } from './records/memberInit';
 import type {
   BookCallSetting,
   EarnedBadge,
@@ -136,6 +137,7 @@ export interface ScreenParams {
   magicMemoriesDetail: { id: string };
   /** Nothing for a new memory. */
   magicMemoriesAddEdit: { memory: MagicMoment } | undefined;
+  wheelofLifeThanks: { description: WheelSettings };
   selfImageHistoryDetail: { historyId: string };
   _90daysHistoryList: { from: 'formula' | 'tracker' };
   // Calendar and bookings

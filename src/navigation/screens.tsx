@@ -164,6 +164,9 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   magicMemoriesAddEdit: () =>
     import('@/screensV2/Journals/screens/AddNewMemory').then(file => file.AddNewMemory),
   // Planning tools and challenges
+  wheelofLife: () => import('@/screensV2/Planning/screens/WheelOfLife').then(file => file.WheelOfLife),
+  wheelofLifeThanks: () =>
+    import('@/screensV2/Planning/screens/WheelOfLifethanks').then(file => file.WheelOfLifethanks),
   // Chat and pods
   chatListOld: () => import('@/screensV2/Chat/screens/ChatList').then(file => file.ChatList),
   chatList: () => import('@/screensV2/Chat/screens/SampleChatList').then(file => file.SampleChatList),

@@ -47,14 +47,51 @@ export type PagesDescription = {
   show_address_popup?: boolean;
   /** HTML */
   address_verification_description?: string;
+  dashboard_description?: string;
   [feature: string]: unknown;
 };
 
 export type ContentSettings = {
   client_content_setting?: PagesDescription;
-  wheel_of_life_setting?: Record<string, unknown>;
+  client_dashboard_setting?: { welcome_video_url?: string };
+  wheel_of_life_setting?: WheelSettings;
   [setting: string]: unknown;
 };
+
+/** The texts of the wheel of life and of its last page; HTML, except for titles, placeholders and addresses. */
+export type WheelSettings = Partial<
+  Record<
+    | 'assessment_video_url'
+    | 'assessment_description'
+    | 'assessment_button_text'
+    | 'assessment_button_link'
+    | 'assessment_questions_description'
+    | 'assessment_submit_button_text'
+    | 'wheel_of_life_video_url'
+    | 'wheel_of_life_video_description'
+    | 'wheel_of_life_description'
+    | 'wheel_of_life_score_description'
+    | 'wheel_of_life_description_after_rating'
+    | 'wheel_of_life_intention_statement'
+    | 'intention_statement_field_placeholder'
+    | 'wheel_of_life_submit_button_text'
+    | 'thank_you_heading'
+    | 'thank_you_video_url'
+    | 'thank_you_description'
+    | 'plan_heading_description'
+    | 'plan_1_title_and_amount'
+    | 'plan_1_description'
+    | 'plan_1_button_text'
+    | 'plan_1_button_link'
+    | 'plan_2_title_and_amount'
+    | 'plan_2_description'
+    | 'plan_2_button_text'
+    | 'plan_2_button_link'
+    | 'understand_science_description'
+    | 'understand_science_button_text',
+    string
+  >
+>;
 
 export type SiteSettings = {
   stripe_mode?: string;

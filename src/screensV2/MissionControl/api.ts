@@ -30,13 +30,3 @@ export const createAppLink = endpoint<AffiliateLink, { url?: string }>({
   body: ({ is_orivel_app, sale_page_title_slug }) =>
     is_orivel_app ? { type: 'app' } : { type: 'sale_page', sale_page_slug: sale_page_title_slug },
 });
-
-export const contentSetting = endpoint<
-  void,
-  {
-    content_setting?: {
-      client_content_setting?: { dashboard_description?: string };
-      client_dashboard_setting?: { welcome_video_url?: string };
-    };
-  }
->({ path: 'api/content_setting/' });

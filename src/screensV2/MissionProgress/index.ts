@@ -1,1 +1,2 @@
 export { LineChart } from './charts/LineChart';
+export { slicePath } from './charts/shapes';

@@ -7,9 +7,8 @@ import { Player } from '@/components/media/Player';
 import { CustomLoader } from '@/components/states/CustomLoader';
 import { ListFailed } from '@/components/states/ListFailed';
 import { call } from '@/core/server';
+import { contentSetting } from '@/core/session/api';
 import { useRecord } from '@/core/useRecord';
-
-import { contentSetting } from '../api';
 
 /** Greets members whose programme has no Mission Control. */
 export function Welcome() {

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+
+import { FormScroll } from '@/components/layout/FormScroll';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { useBackHandler } from '@/components/layout/useBackHandler';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { ListFailed } from '@/components/states/ListFailed';
+import { showAlert, showError } from '@/core/feedback';
+import { replaceScreen } from '@/core/navigation';
+import { call, succeeded } from '@/core/server';
+import { contentSetting, memberInit } from '@/core/session/api';
+import { initAction } from '@/core/session/startSession';
+import { useApp } from '@/core/store';
+import { useDraft } from '@/core/useDraft';
+import { useLeave } from '@/core/useLeave';
+import { useRecord } from '@/core/useRecord';
+
+import { submitWheel, wheelSections } from '../api';
+import { Assessment } from '../parts/wheel/Assessment';
+import { Rating } from '../parts/wheel/Rating';
+import { emptyWheel, submissionOf } from '../wheel';
+
+/** The member looks at their life as it is now. Whoever owes it can open nothing else until it is done. */
+export function WheelOfLife() {
+  const name = useApp(state => state.member?.first_name);
+  const { record, state, reload } = useRecord(loadWheel, { isOnce: true });
+  const { form, change, clear } = useDraft('wheelOfLife', emptyWheel);
+  const [isBusy, setIsBusy] = useState(false);
+  const leave = useLeave();
+  useBackHandler(() => true);
+  const { questions = [], areas = [], texts = {} } = record ?? {};
+
+  const submit = async () => {
+    if (!form.intention.trim()) return showAlert('Alert', 'Please write something in textbox');
+    Keyboard.dismiss();
+    setIsBusy(true);
+    try {
+      const sent = await call(submitWheel, submissionOf(questions, areas, form));
+      if (!succeeded(sent)) return showError(sent);
+      const session = await call(memberInit, undefined);
+      if (!succeeded(session)) return showError(session);
+      clear();
+      // Opens the other tabs, as soon as the server no longer asks for the wheel
+      await initAction(session, { noRedirection: true });
+      leave(() => replaceScreen('wheelofLifeThanks', { description: texts }));
+    } finally {
+      setIsBusy(false);
+    }
+  };
+  const isAssessing = questions.length > 0 && !form.hasAssessed;
+  return (
+    <RootView hideCart>
+      <Header text="Wheel Of Life" hideBackBtn hideChat hideNotification />
+      {record && (
+        <FormScroll key={String(isAssessing)} contentStyle={styles.page}>
+          {isAssessing ? (
+            <Assessment
+              {...{ texts, questions, form, name }}
+              onAnswer={({ _id }, option) =>
+                change(({ answers }) => ({ answers: { ...answers, [_id]: option } }))
+              }
+              onFinish={() => change(() => ({ hasAssessed: true }))}
+            />
+          ) : (
+            <Rating
+              {...{ texts, areas, form, name }}
+              onRate={({ _id }, rating) =>
+                change(({ ratings }) => ({ ratings: { ...ratings, [_id]: rating } }))
+              }
+              onIntention={intention => change(() => ({ intention }))}
+              onSubmit={submit}
+            />
+          )}
+        </FormScroll>
+      )}
+      {!record && state === 'failed' && <ListFailed onRetry={() => void reload()} />}
+      {(isBusy || (!record && state !== 'failed')) && <CustomLoader />}
+    </RootView>
+  );
+}
+
+async function loadWheel() {
+  const [sections, content] = await Promise.all([
+    call(wheelSections, undefined),
+    call(contentSetting, undefined),
+  ]);
+  if (!succeeded(sections)) return sections;
+  if (!succeeded(content)) return content;
+  const { assessment: questions = [], wheel_of_life: areas = [], code, message } = sections;
+  return { code, message, questions, areas, texts: content.content_setting?.wheel_of_life_setting ?? {} };
+}
+
+const styles = StyleSheet.create({ page: { padding: 15, paddingBottom: 40, gap: 18 } });
