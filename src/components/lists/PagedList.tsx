@@ -9,6 +9,7 @@ import { ListFailed } from '@/components/states/ListFailed';
 import { MyRefreshControl } from '@/components/states/MyRefreshControl';
 import type { PagedList as List } from '@/core/lists/usePagedList';
 
+import { Cell } from './Cell';
 import { ListRest, makeRest } from './rest';
 
 type Props<Row> = Omit<
@@ -77,6 +78,7 @@ export function PagedList<Row>({
               <FooterLoader isVisible={state === 'loadingMore'} />
             ) : null
           }
+          CellRendererComponent={Cell}
           keyboardShouldPersistTaps="handled"
           onScroll={event => {
             rest.moved();

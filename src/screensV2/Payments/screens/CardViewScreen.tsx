@@ -73,7 +73,7 @@ export function CardViewScreen() {
                 onPress={() => pushScreen('manageDebitCard')}
               />
             ) : (
-              <CustomButton title="Add Card" isLoading={running === 'add'} onPress={() => once('add', add)} />
+              <CustomButton title="Add Card" onPress={() => once('add', add)} />
             )}
           </Row>
         </FormScroll>

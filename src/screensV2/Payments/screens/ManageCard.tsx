@@ -24,7 +24,7 @@ export function ManageCard() {
       <Header text="Manage Card" hideProfile />
       <FormScroll contentStyle={styles.content}>
         <CardFields card={form} onChange={change} />
-        <CustomButton title="Add Card" isLoading={running !== undefined} onPress={() => once('save', add)} />
+        <CustomButton title="Add Card" onPress={() => once('save', add)} />
       </FormScroll>
       {running && <CustomLoader />}
     </RootView>

@@ -63,11 +63,7 @@ export function PaymentAgreement({ route: { params } }: ScreenProps<'paymentAgre
           <Image source={ticked} style={styles.tick} />
           <MyText style={styles.words}>I agree to the terms and conditions above and give my consent</MyText>
         </Row>
-        <FilledButton
-          title="Submit"
-          isLoading={running !== undefined}
-          onPress={() => once('signature', submit)}
-        />
+        <FilledButton title="Submit" onPress={() => once('signature', submit)} />
       </ScrollView>
       {running && <CustomLoader />}
     </RootView>

@@ -111,7 +111,7 @@ export function TransactionRequestDetailScreen({
           />
         </FormScroll>
       )}
-      {(state === 'loading' || payment.isBusy) && <CustomLoader />}
+      {state === 'loading' && <CustomLoader />}
       {state === 'failed' && !record && <ListFailed onRetry={() => void reload()} />}
     </RootView>
   );

@@ -1,0 +1,19 @@
+import type { ComponentRef, Ref } from 'react';
+import { type LayoutChangeEvent, View, type ViewProps } from 'react-native';
+
+type Props = ViewProps & { ref?: Ref<ComponentRef<typeof View>>; index: number };
+
+/**
+ * Holds a row of a FlashList. A row may report its size when the list has just become shorter, and the list then
+ * throws outside of everything that could catch it.
+ */
+export function Cell({ onLayout, index, ...rest }: Props) {
+  const report = (event: LayoutChangeEvent) => {
+    try {
+      onLayout?.(event);
+    } catch {
+      console.log('a row has gone', index);
+    }
+  };
+  return <View {...rest} onLayout={report} />;
+}
