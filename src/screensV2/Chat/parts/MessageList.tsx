@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { Fragment, type ReactElement, useEffect, useRef } from 'react';
 import { type NativeScrollEvent, StyleSheet, View } from 'react-native';
 
+import { Cell } from '@/components/lists/Cell';
 import { FooterLoader } from '@/components/states/FooterLoader';
 import { ListFailed } from '@/components/states/ListFailed';
 
@@ -40,6 +41,7 @@ export function MessageList({ conversation, renderRow }: Props) {
   }, [newest, isWritten]);
   return (
     <FlashList
+      CellRendererComponent={Cell}
       ref={list}
       data={rows}
       renderItem={({ item }) => <Fragment key={rowKey(item._id)}>{renderRow(item)}</Fragment>}

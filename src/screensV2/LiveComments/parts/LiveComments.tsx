@@ -1,8 +1,8 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { Touchable } from '@/components/buttons/Touchable';
+import { Cell } from '@/components/lists/Cell';
 import { FooterLoader } from '@/components/states/FooterLoader';
 import { ListEmpty } from '@/components/states/ListEmpty';
 import { ListFailed } from '@/components/states/ListFailed';
@@ -59,6 +59,7 @@ export function LiveComments({ source, composer, banner, onClose }: Props) {
         <View style={styles.fill}>
           {list.rows.length > 0 ? (
             <FlashList
+              CellRendererComponent={Cell}
               ref={rows}
               data={list.rows.toReversed()}
               keyExtractor={({ _id }) => _id}

@@ -7,6 +7,7 @@ import { ImageZoomer } from '@/components/images/ImageZoomer';
 import { Header } from '@/components/layout/Header';
 import { HeaderIcon } from '@/components/layout/HeaderIcon';
 import { RootView } from '@/components/layout/RootView';
+import { Cell } from '@/components/lists/Cell';
 import { CustomLoader } from '@/components/states/CustomLoader';
 import { ListFailed } from '@/components/states/ListFailed';
 import { announceChange } from '@/core/changes';
@@ -90,6 +91,7 @@ function Conversation({ id }: { id: string }) {
           <>
             <View style={styles.fill}>
               <FlashList
+                CellRendererComponent={Cell}
                 data={ticket.comment ?? []}
                 keyExtractor={({ _id }) => _id}
                 renderItem={({ item }) => (

@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { type Ref, useContext, useImperativeHandle } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 
+import { Cell } from '@/components/lists/Cell';
 import { ListRest } from '@/components/lists/rest';
 import { Spinner } from '@/components/states/Spinner';
 import { showError } from '@/core/feedback';
@@ -74,6 +75,7 @@ export function FeedStrip({
   return (
     <View style={styles.strip}>
       <FlashList
+        CellRendererComponent={Cell}
         horizontal
         data={posts.rows}
         keyExtractor={post => post._id}
