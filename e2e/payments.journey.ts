@@ -46,10 +46,12 @@ test('a request is paid by card: a declined one, a lost report, a single payment
   // The app is closed, and opened again
   await startAs('maya');
   await sandbox.next(reporting, { lose: 'reply' });
-  await openRequest(page, 0);
+  await openSetting(page, 'Payment Requests');
+  await page.getByRole('tab', { name: 'Accepted Rquests' }).click();
+  await button(page, 'View Detail').first().click();
   await expect(page.getByText('Transaction list')).toBeVisible();
   expect(await charges(sandbox)).toMatchObject([{ amount: 1500, last4: '4242' }]);
-  await button(page, 'Sign the agreement').click();
+  await button(page, 'Sign the agreement').last().click();
   await expect(page.getByText('Our agreement')).toBeVisible();
 });
 

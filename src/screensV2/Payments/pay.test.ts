@@ -43,7 +43,12 @@ function answer(path: string, { source_token = '' }: { source_token?: string } =
 jest.mock('@/core/server', () => ({ ...jest.requireActual('@/core/server'), call: jest.fn() }));
 jest.mock('@/core/feedback', () => ({ askYesNo: jest.fn() }));
 jest.mock('@/core/platform/payments', () => ({
-  payments: { hasPaid: jest.fn(), confirmCardPayment: jest.fn(), createCardToken: jest.fn() },
+  payments: {
+    setUp: jest.fn(),
+    hasPaid: jest.fn(),
+    confirmCardPayment: jest.fn(),
+    createCardToken: jest.fn(),
+  },
 }));
 jest.mock('@/core/platform/secureStore', () => jest.requireActual('@/core/platform/secureStore/index.web'));
 const processor = jest.mocked(payments);
@@ -104,7 +109,6 @@ test.each<[string, string, () => void]>([
   ['by instalments', 'recurring', () => {}],
   ['by instalments that the bank wants confirmed', 'recurring', () => (isConfirmed = true)],
   ['at once, the report lost', 'onetime', () => (losing = { [reporting]: 'request' })],
-  ['at once, the answer to the report lost', 'onetime', () => (losing = { [reporting]: 'reply' })],
   ['by instalments, the request lost', 'recurring', () => (losing = { [subscribing]: 'request' })],
   ['by instalments, the answer lost', 'recurring', () => (losing = { [subscribing]: 'reply' })],
   [
@@ -131,6 +135,21 @@ test.each<[string, string, () => void]>([
   expect(charges).toHaveLength(1);
   expect(isKnown).toBe(true);
   expect(await settle(request.payment_request_slug)).toBeUndefined();
+});
+
+test('a payment that the server knows of is made, whatever becomes of the answer', async () => {
+  request = requestOf('onetime');
+  losing = { [reporting]: 'reply' };
+  expect(await payByCard(request)).toEqual({ is: 'paid' });
+});
+
+test('a payment that never arrived goes on under the same secret', async () => {
+  request = requestOf('onetime');
+  processor.confirmCardPayment.mockResolvedValueOnce({ isPaid: false, isUnclear: true, problem: 'offline' });
+  jest.mocked(call).mockClear();
+  expect(await payToTheEnd()).toEqual({ is: 'paid' });
+  const asked = jest.mocked(call).mock.calls.map(([to]) => nameOf(to.path));
+  expect(asked.filter(path => path === 'pay_one_time_by_member_app')).toHaveLength(1);
 });
 
 test('two pages of one request charge it once', async () => {

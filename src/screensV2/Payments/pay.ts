@@ -25,7 +25,6 @@ type Begun = {
   price?: string;
   /** Tells the server of it. */
   report?: OneTimeReport | SubscriptionReport;
-  isPaid?: boolean;
   /** The card of a subscription that got no answer. It can be charged once, whatever becomes of the answers. */
   token?: string;
   /** The member has been sent on to the bank. */
@@ -57,8 +56,8 @@ export const isAgreementDue = ({ agreement_config, is_agreement_signed }: Paymen
   agreement_config?.is_sign_agreement === true && is_agreement_signed !== true;
 
 /** Settles what was begun earlier, and charges nothing. Nothing comes back when there is none, or it was never paid. */
-export const settle = (slug: string) =>
-  inTurn(async () => ((await purchases.read(slug)) ? look(slug) : undefined));
+export const settle = async (slug: string) =>
+  (await purchases.read(slug)) ? inTurn(() => look(slug)) : undefined;
 
 /** What the server and the card processor know of a request; nothing when it can be paid. */
 async function look(slug: string): Promise<Ending | undefined> {
@@ -70,9 +69,11 @@ async function look(slug: string): Promise<Ending | undefined> {
     await purchases.forget(slug);
     return { is: 'paid' };
   }
+  // The shop and the quests may have set up another key meanwhile
+  await payments.setUp(reply.stripe_publish_key ?? '');
   if (begun?.token) return { is: 'waiting', message: '' };
   if (!begun?.secret) return undefined;
-  const isPaid = begun.isPaid ?? (await payments.hasPaid(begun.secret));
+  const isPaid = await payments.hasPaid(begun.secret);
   if (isPaid === undefined) return { is: 'waiting', message: 'No Internet Connection' };
   return isPaid ? report(slug, begun) : undefined;
 }
@@ -163,7 +164,6 @@ async function confirm(slug: string, begun: Begun): Promise<Ending> {
 
 /** The card has been charged: from here on only the server's knowledge of it is missing, and is asked for until it is there. */
 async function report(slug: string, begun: Begun): Promise<Ending> {
-  await purchases.keep(slug, { ...begun, isPaid: true });
   const about = { payment_request_slug: slug };
   const reply =
     begun.report && 'payment_intent' in begun.report

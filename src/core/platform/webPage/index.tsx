@@ -35,6 +35,7 @@ export const WebPage: Promised = props => {
       accessibilityLabel={title}
       style={style}
       scrollEnabled={canScroll}
+      nestedScrollEnabled={props.keepsTouches}
       incognito={isPrivate}
       cacheEnabled={!isPrivate}
       injectedJavaScript={onHeight && reportHeight}

@@ -15,6 +15,8 @@ export type WebPageProps = {
   title: string;
   style?: StyleProp<ViewStyle>;
   canScroll?: boolean;
+  /** A finger that moves on it scrolls nothing around it: Android asks for this beforehand. */
+  keepsTouches?: boolean;
   /** Keeps neither cookies nor storage. */
   isPrivate?: boolean;
   /** Its loading has ended, well or not. */

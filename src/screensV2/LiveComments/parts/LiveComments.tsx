@@ -1,6 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { Touchable } from '@/components/buttons/Touchable';
 import { Cell } from '@/components/lists/Cell';
 import { FooterLoader } from '@/components/states/FooterLoader';

@@ -32,6 +32,7 @@ export function SignaturePad({ onDrawn, onStroke }: Props) {
           title="Signature"
           isPrivate
           canScroll={false}
+          keepsTouches
           style={styles.page}
           onMessage={hear}
         />

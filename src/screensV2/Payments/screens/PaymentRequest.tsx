@@ -8,12 +8,12 @@ import { Header } from '@/components/layout/Header';
 import { RootView } from '@/components/layout/RootView';
 import { PagedList } from '@/components/lists/PagedList';
 import { openScreen } from '@/core/navigation';
-import { call } from '@/core/server';
+import { call, succeeded } from '@/core/server';
 
 import { paymentRequests } from '../api';
 import { useWholeList } from '../hooks/useWholeList';
 import { RequestFacts } from '../parts/RequestFacts';
-import { isAgreementDue } from '../pay';
+import { isAgreementDue, settle } from '../pay';
 import type { PaymentRequestRecord } from '../records';
 
 const tabs = [{ title: 'Pending Rquests' }, { title: 'Accepted Rquests' }];
@@ -22,7 +22,7 @@ const tabs = [{ title: 'Pending Rquests' }, { title: 'Accepted Rquests' }];
 export function PaymentRequest() {
   const [tab, setTab] = useState(0);
   const list = useWholeList({
-    load: () => call(paymentRequests, undefined),
+    load: loadRequests,
     rows: ({ pending_payment_request: pending = [], active_payment_request: accepted = [] }) =>
       [pending, accepted].flatMap((requests, of) => requests.map(request => ({ of, request }))),
     keyOf: ({ of, request }) => `${of}/${request.payment_request_slug}`,
@@ -42,6 +42,15 @@ export function PaymentRequest() {
       />
     </RootView>
   );
+}
+
+/** The requests, once a payment whose answer got lost has been settled. */
+async function loadRequests() {
+  const reply = await call(paymentRequests, undefined);
+  if (!succeeded(reply)) return reply;
+  const pending = reply.pending_payment_request ?? [];
+  const endings = await Promise.all(pending.map(({ payment_request_slug: slug }) => settle(slug)));
+  return endings.some(ending => ending?.is === 'paid') ? call(paymentRequests, undefined) : reply;
 }
 
 function Request({ request, isAccepted }: { request: PaymentRequestRecord; isAccepted: boolean }) {
