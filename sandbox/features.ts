@@ -50,3 +50,4 @@ import './LiveEvents/bonus.ts';
 import './LiveEvents/payments.ts';
 import './LiveEvents/live.ts';
 import './Planning/wheel.ts';
+import './Planning/goal.ts';

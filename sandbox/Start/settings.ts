@@ -70,6 +70,10 @@ export const guestSettings = (): GuestInit => ({
         '<p>Everything that we do together, and your own plans beside it. <b>Times are yours.</b></p>',
       affirmation_description:
         '<p>Words that you say to yourself every day become the voice in your head. <b>Choose them.</b></p>',
+      goal_statement_description:
+        '<p>A goal that you have written down pulls. <b>Write it as if it had happened already.</b></p>',
+      self_image_description: '<p>You become what you see yourself as. Look at it every morning.</p>',
+      quotes_description: '<p>Words to take along. Choose one for today.</p>',
       memories_description: '<p>Small moments, kept for the days on which you need them.</p>',
       bonus_content_description:
         '<p>Extra evenings, talks and practice. <b>Some are a present</b>, some have a plan of their own.</p>',

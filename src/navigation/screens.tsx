@@ -167,6 +167,14 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   wheelofLife: () => import('@/screensV2/Planning/screens/WheelOfLife').then(file => file.WheelOfLife),
   wheelofLifeThanks: () =>
     import('@/screensV2/Planning/screens/WheelOfLifethanks').then(file => file.WheelOfLifethanks),
+  goalStatementScreen: () =>
+    import('@/screensV2/Planning/screens/GoalStatementScreen').then(file => file.GoalStatementScreen),
+  goalStatementEditcreen: () =>
+    import('@/screensV2/Planning/screens/GoalStatementEditScreen').then(file => file.GoalStatementEditScreen),
+  selfImageScreen: () =>
+    import('@/screensV2/Planning/screens/SelfImageMain').then(file => file.SelfImageMain),
+  selfImageManageImagesScreen: () =>
+    import('@/screensV2/Planning/screens/ManageImages').then(file => file.ManageImages),
   // Chat and pods
   chatListOld: () => import('@/screensV2/Chat/screens/ChatList').then(file => file.ChatList),
   chatList: () => import('@/screensV2/Chat/screens/SampleChatList').then(file => file.SampleChatList),

@@ -40,19 +40,35 @@ p { margin: 0; white-space: pre-wrap; overflow-wrap: anywhere; }
 .reached { color: ${white}; background: ${black}; }
 `;
 
-/** The answers as a page to be printed. What members have written is text in it, never markup. */
-export function answersPage(printed: PrintedAnswers) {
-  const { questions, answers, savedAt, title, pdfHeading, pdfDescription = '' } = printed;
-  const heading = title ? `${escapeUTF8(title)} Questions` : '';
-  const day = deviceTime(savedAt, 'DD-MM-YYYY');
-  return `<!doctype html><html lang="en"><head><meta charset="utf-8">
+type PrintedPage = {
+  heading: string;
+  /** HTML at the upper right corner, below the first line, and below the heading. */
+  corner?: string;
+  intro?: string;
+  content: string;
+};
+
+/** A page to be printed, below the app's logo. What members have written has to be escaped in it. */
+export const printedPage = ({ heading, corner = '<p></p>', intro = '', content }: PrintedPage) =>
+  `<!doctype html><html lang="en"><head><meta charset="utf-8">
 <meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src data:; style-src 'unsafe-inline'">
 <title>${heading || 'Answers'}</title><style>${style}</style></head><body><main>
-<header><img src="${logo}" alt="">${day ? `<p>${day}</p>` : pdfHeading || '<p></p>'}</header>
-${pdfDescription}
+<header><img src="${logo}" alt="">${corner}</header>
+${intro}
 ${heading && `<h1>${heading}</h1>`}
-${questions.map(question => section(question, answerTo(answers, question))).join('\n')}
+${content}
 </main></body></html>`;
+
+/** The answers as a page to be printed. What members have written is text in it, never markup. */
+export function answersPage(printed: PrintedAnswers) {
+  const { questions, answers, savedAt, title, pdfHeading, pdfDescription } = printed;
+  const day = deviceTime(savedAt, 'DD-MM-YYYY');
+  return printedPage({
+    heading: title ? `${escapeUTF8(title)} Questions` : '',
+    corner: day ? `<p>${day}</p>` : pdfHeading || undefined,
+    intro: pdfDescription,
+    content: questions.map(question => section(question, answerTo(answers, question))).join('\n'),
+  });
 }
 
 const section = (question: QuestionnaireQuestion, answer?: QuestionnaireAnswer) => `<section>

@@ -17,6 +17,7 @@ import { MyText } from '@/components/text/MyText';
 import { announceChange } from '@/core/changes';
 import { showAlert } from '@/core/feedback';
 import { currentScreen, openScreen } from '@/core/navigation';
+import { addressOf } from '@/core/pictures';
 import type { PictureSizes } from '@/core/records/mission';
 import type { ScreenProps } from '@/core/screenParams';
 import { call, succeeded } from '@/core/server';
@@ -26,7 +27,6 @@ import { useDraft } from '@/core/useDraft';
 import { useLeave } from '@/core/useLeave';
 import { addMemory, memoryPage, updateMemory, uploadMemoryPicture } from '../api';
 import { fieldsOf, formOf, missingIn, shownPictures } from '../memories';
-import { addressOf } from '../pictures';
 import { showProblem } from '../problems';
 
 /** The member keeps a moment: its title, its day, its story and its pictures. */

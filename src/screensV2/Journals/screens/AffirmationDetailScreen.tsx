@@ -11,16 +11,15 @@ import { CustomLoader } from '@/components/states/CustomLoader';
 import { useChanges } from '@/core/changes';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { openScreen } from '@/core/navigation';
+import { addressOf } from '@/core/pictures';
 import type { ScreenProps } from '@/core/screenParams';
 import { call } from '@/core/server';
 import { theme } from '@/core/theme';
 import { useServerTime } from '@/core/time/useServerTime';
-
 import { categoryDetail, deleteAffirmation } from '../api';
 import { useDelete } from '../hooks/useDelete';
 import { UpdateAffirmation } from '../parts/affirmations/UpdateAffirmation';
 import { PictureCard } from '../parts/PictureCard';
-import { addressOf } from '../pictures';
 import { showProblem } from '../problems';
 import type { Affirmation } from '../records';
 

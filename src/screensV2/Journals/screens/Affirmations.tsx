@@ -12,15 +12,14 @@ import { Sheet } from '@/components/sheets/Sheet';
 import { CustomLoader } from '@/components/states/CustomLoader';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { openScreen } from '@/core/navigation';
+import { addressOf } from '@/core/pictures';
 import type { AffirmationCategory } from '@/core/records/journals';
 import { call } from '@/core/server';
 import { usePageText } from '@/core/usePageText';
-
 import { categoryList, deleteCategory } from '../api';
 import { useDelete } from '../hooks/useDelete';
 import { CategoryForm } from '../parts/affirmations/CategoryForm';
 import { PictureCard } from '../parts/PictureCard';
-import { addressOf } from '../pictures';
 import { showProblem } from '../problems';
 
 /** The member groups affirmations under categories with a picture, and opens one of them. */

@@ -16,14 +16,13 @@ import { MyText } from '@/components/text/MyText';
 import { useChanges } from '@/core/changes';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { openScreen } from '@/core/navigation';
+import { addressOf } from '@/core/pictures';
 import { call } from '@/core/server';
 import { colors, theme } from '@/core/theme';
 import { writtenDay } from '@/core/time/days';
 import { usePageText } from '@/core/usePageText';
-
 import { type MemoryFilter, memoryPage } from '../api';
 import { PictureCard } from '../parts/PictureCard';
-import { addressOf } from '../pictures';
 
 const pageSize = 10;
 const orders = [

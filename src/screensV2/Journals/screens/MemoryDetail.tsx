@@ -10,15 +10,14 @@ import { MyText } from '@/components/text/MyText';
 import { announceChange } from '@/core/changes';
 import { askYesNo } from '@/core/feedback';
 import { openScreen } from '@/core/navigation';
+import { addressOf } from '@/core/pictures';
 import type { ScreenProps } from '@/core/screenParams';
 import { call } from '@/core/server';
 import { theme } from '@/core/theme';
 import { useLeave } from '@/core/useLeave';
 import { useRecord } from '@/core/useRecord';
-
 import { deleteMemory, memoryDetail } from '../api';
 import { useDelete } from '../hooks/useDelete';
-import { addressOf } from '../pictures';
 
 /** The member dwells on one memory: its pictures, its day and its story. */
 export function MemoryDetail({ route }: ScreenProps<'magicMemoriesDetail'>) {

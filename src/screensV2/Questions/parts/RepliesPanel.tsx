@@ -20,10 +20,17 @@ import type { CoachReply } from '../records';
 /** The replies to one answer come with the text of its question. */
 export type Replies = { question?: string; list: CoachReply[] };
 
-type Props = { replies?: Replies; onClose: () => void };
+type Props = {
+  replies?: Replies;
+  onClose: () => void;
+  /** Writes when a reply was made; by the device's clock, unless said otherwise. */
+  timeOf?: (createdAt: string) => string;
+};
+
+const deviceClock = (createdAt: string) => deviceTime(createdAt, 'DD-MM-YYYY hh:mm:ss');
 
 /** What the coach has answered, in writing and by voice; it covers the screen. */
-export function RepliesPanel({ replies, onClose }: Props) {
+export function RepliesPanel({ replies, onClose, timeOf = deviceClock }: Props) {
   const close = () => {
     sharedPlayer.reset();
     onClose();
@@ -37,12 +44,12 @@ export function RepliesPanel({ replies, onClose }: Props) {
       duration={400}
       label="Your Kestrix Response"
     >
-      {replies && <Panel replies={replies} onClose={close} />}
+      {replies && <Panel replies={replies} onClose={close} timeOf={timeOf} />}
     </Sheet>
   );
 }
 
-function Panel({ replies: { question, list }, onClose }: { replies: Replies; onClose: () => void }) {
+function Panel({ replies: { question, list }, onClose, timeOf }: Required<Props>) {
   const insets = useSafeAreaInsets();
   // The texts come once the panel has slid up
   const [isFilled, setIsFilled] = useState(false);
@@ -70,6 +77,7 @@ function Panel({ replies: { question, list }, onClose }: { replies: Replies; onC
             <ReplyRow
               reply={item}
               html={question === undefined ? item.message : item.comment}
+              time={timeOf(item.createdAt)}
               index={index}
               audio={audio}
             />
@@ -112,18 +120,19 @@ function useReplyAudio() {
 type RowProps = {
   reply: CoachReply;
   html?: string;
+  time: string;
   index: number;
   audio: ReturnType<typeof useReplyAudio>;
 };
 
-function ReplyRow({ reply: { createdAt, audio_file }, html, index, audio }: RowProps) {
+function ReplyRow({ reply: { audio_file }, html, time, index, audio }: RowProps) {
   const isPlaying = audio.playing === index;
   return (
     <View style={styles.row}>
       <View style={styles.line}>
         <MyText type="M">Kestrix Response</MyText>
         <MyText fontSize={12} color={colors.silver}>
-          {deviceTime(createdAt, 'DD-MM-YYYY hh:mm:ss')}
+          {time}
         </MyText>
       </View>
       {!!audio_file && (

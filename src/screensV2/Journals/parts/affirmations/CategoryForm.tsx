@@ -6,6 +6,7 @@ import { NewSimpleButton } from '@/components/buttons/NewSimpleButton';
 import { MyTextField } from '@/components/fields/MyTextField';
 import { MyText } from '@/components/text/MyText';
 import { showAlert } from '@/core/feedback';
+import { addressOf } from '@/core/pictures';
 import type { LocalFile } from '@/core/platform/upload';
 import type { AffirmationCategory } from '@/core/records/journals';
 import { call, succeeded } from '@/core/server';
@@ -13,7 +14,7 @@ import { colors, theme } from '@/core/theme';
 import { useAddOnce } from '@/core/useAddOnce';
 import { useDraft } from '@/core/useDraft';
 import { addCategory, categoryList, updateCategory } from '../../api';
-import { addressOf, asAffirmationImage } from '../../pictures';
+import { asAffirmationImage } from '../../pictures';
 import { showProblem } from '../../problems';
 import { PictureSlot } from '../PictureSlot';
 

@@ -1,0 +1,6 @@
+import { Imagesdomain } from './config';
+import type { PictureSizes } from './records/mission';
+
+/** The address of a stored picture; nothing when there is none. */
+export const addressOf = (image: PictureSizes | undefined) =>
+  image?.thumbnail_1 ? Imagesdomain + image.thumbnail_1 : undefined;
