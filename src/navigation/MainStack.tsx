@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 
 import { type RouteKey, routes } from '@/core/routes';
+import { getToken } from '@/core/session/storedSession';
 
 import { gallery } from './gallery';
 import { lazyScreen, screenOf } from './screens';
@@ -39,14 +40,19 @@ const keys: RouteKey[] = [
 const initialParams: Partial<Record<RouteKey, object>> = { introMission1: { hideTabs: true, tab: 1 } };
 
 // Loaded while the splash plays: most starts lead there
-const loadTabs = () => import('./BottomTabs').then(file => file.BottomTabs);
-const BottomTabs = lazyScreen('bottomTabs', loadTabs);
+const BottomTabs = lazyScreen('bottomTabs', () => import('./BottomTabs').then(file => file.BottomTabs));
 const afterFirstPicture = 600;
+
+/** The tabs, and for a member the home in them. */
+async function preload() {
+  await BottomTabs.preload?.();
+  if (await getToken()) await screenOf('missionControlScreen').preload?.();
+}
 
 /** The root of all navigators: the screens before sign-in, those that cover the tabs, and the tabs. */
 export function MainStack() {
   useEffect(() => {
-    const timer = setTimeout(() => void loadTabs().catch(() => {}), afterFirstPicture);
+    const timer = setTimeout(() => void preload().catch(() => {}), afterFirstPicture);
     return () => clearTimeout(timer);
   }, []);
   return (

@@ -1,4 +1,4 @@
-import { type ComponentType, lazy, Suspense, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 
 import { ScreenFault } from '@/components/states/ScreenFault';
 import { ScreenLoader } from '@/components/states/ScreenLoader';
@@ -257,43 +257,50 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
     import('@/screensV2/Support/screens/HelpTechVideo').then(file => file.HelpTechVideo),
 };
 
-const made = new Map<ScreenKey, ComponentType<object>>();
+const made = new Map<ScreenKey, Screen>();
 
 /** The component of a route. */
-export function screenOf(key: ScreenKey): ComponentType<object> {
+export function screenOf(key: ScreenKey): Screen {
   const load = built[key];
-  const screen =
-    made.get(key) ?? (load ? lazyScreen(key, load) : (PlaceholderScreen as ComponentType<object>));
+  const screen = made.get(key) ?? (load ? lazyScreen(key, load) : (PlaceholderScreen as Screen));
   made.set(key, screen);
   return screen;
 }
 
+type Screen = ComponentType<object> & {
+  /** Loads it before it is opened. */
+  preload?: () => Promise<unknown>;
+};
+
 /**
  * Loads a screen when it is first opened, and keeps a fault in it from the rest of the app. Where it could not be
- * loaded for want of a connection, the next opening tries again.
+ * loaded for want of a connection, the next opening tries again. React's own `lazy` would show each screen up to
+ * 300 ms later: it never lets two changes of a waiting page follow one another faster.
  */
-export function lazyScreen(name: string, load: () => Promise<AnyScreen>): ComponentType<object> {
+export function lazyScreen(name: string, load: () => Promise<AnyScreen>): Screen {
   let content: ComponentType<object> | undefined;
-  const current = () =>
-    (content ??= lazy(async () => {
-      try {
-        return { default: (await load()) as ComponentType<object> };
-      } catch (error) {
-        content = undefined;
-        throw error;
-      }
-    }));
+  const preload = async () => (content ??= (await load()) as ComponentType<object>);
   function Loaded(props: object) {
-    const [Content] = useState(current);
-    return (
-      <Suspense fallback={<ScreenLoader />}>
-        <Content {...props} />
-      </Suspense>
-    );
+    const [Content, setContent] = useState(() => content);
+    const [failure, setFailure] = useState<{ error: Error }>();
+    useEffect(() => {
+      if (Content) return;
+      let isOpen = true;
+      preload().then(
+        loaded => isOpen && setContent(() => loaded),
+        (error: Error) => isOpen && setFailure({ error }),
+      );
+      return () => {
+        isOpen = false;
+      };
+    }, [Content]);
+    if (failure) throw failure.error;
+    return Content ? <Content {...props} /> : <ScreenLoader />;
   }
-  return props => (
+  const LazyScreen = (props: object) => (
     <ScreenFault screen={name}>
       <Loaded {...props} />
     </ScreenFault>
   );
+  return Object.assign(LazyScreen, { preload });
 }

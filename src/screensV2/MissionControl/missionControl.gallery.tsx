@@ -1,12 +1,19 @@
 import { type GalleryPages, Sample, Samples } from '@/components/gallery/samples';
 
 import { DailyKestrixGraph } from './earlier/DailyKestrixGraph';
+import { RoadMap } from './earlier/RoadMap';
+import { SampleDashboardReply } from './earlier/SampleDashboardReply';
 import { DashboardV1 } from './screens/DashboardV1';
 import { DashboardV3 } from './screens/DashboardV3';
 import { MissionContol } from './screens/MissionContol';
 
-const Charts = () => (
+const Parts = () => (
   <Samples>
+    {[0, 2500, 12_000].map(coins => (
+      <Sample key={coins} title={`RoadMap with ${coins} coins`}>
+        <RoadMap data={SampleDashboardReply.dashboard_data} coins={coins} />
+      </Sample>
+    ))}
     <Sample title="DailyKestrixGraph, over a new year">
       <DailyKestrixGraph startDate="25-12-2024" />
     </Sample>
@@ -18,5 +25,5 @@ export const pages: GalleryPages = {
   homeV1: DashboardV1,
   homeV2: MissionContol,
   homeV3: DashboardV3,
-  homeCharts: Charts,
+  homeParts: Parts,
 };

@@ -6,7 +6,6 @@ import pointer from '@/assets/icons/coin_pointer.png';
 import { ProgressImage } from '@/components/images/ProgressImage';
 import { MyText } from '@/components/text/MyText';
 import { Imagesdomain } from '@/core/config';
-import { useApp } from '@/core/store';
 import { colors } from '@/core/theme';
 import { findIndexOfRoadMap, placesOn } from './places';
 import type { EarlierData } from './records';
@@ -15,9 +14,8 @@ const cellWidth = 180;
 const dots = '•'.repeat(60);
 
 /** The way through the programme's levels, with the place that the member's coins have reached. */
-export function RoadMap({ data }: { data: EarlierData }) {
+export function RoadMap({ data, coins }: { data: EarlierData; coins?: number }) {
   const { bonus_road_map_list: stations, road_map_start_icon, road_map_start_title } = data;
-  const coins = useApp(state => state.member?.coins_count);
   const road = useRef<ScrollViewInstance>(null);
   const first = stations ? findIndexOfRoadMap(stations, coins) : 0;
   useEffect(() => {

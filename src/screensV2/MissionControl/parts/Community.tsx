@@ -12,7 +12,7 @@ export const Community = ({ posts }: { posts: FeedPost[] }) => (
       <SectionHeader title="COMMUNITY" onViewAll={() => openTab('navigator_Feed')} />
     </View>
     {/* The strip keeps the posts that it begins with: other posts are another strip */}
-    <FeedStrip key={posts.map(({ _id }) => _id).join()} list={posts} paddingLeft={10} />
+    {posts.length > 0 && <FeedStrip key={posts.map(({ _id }) => _id).join()} list={posts} paddingLeft={10} />}
   </View>
 );
 

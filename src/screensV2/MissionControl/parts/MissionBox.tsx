@@ -28,7 +28,7 @@ export const MissionBox = ({ title, picture, tiles, children }: Props) => (
           <MyText style={styles.label} align="center">
             {label}
           </MyText>
-          <MyText style={theme.main.title} numberOfLines={1} adjustsFontSizeToFit>
+          <MyText style={theme.main.title} numberOfLines={2} align="center">
             {value}
           </MyText>
         </View>

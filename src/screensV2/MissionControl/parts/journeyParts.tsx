@@ -24,7 +24,7 @@ export const Tile = ({ label, value, share = 1, onPress }: TileProps) => (
     onPress={onPress}
   >
     <MyText style={styles.label}>{label}</MyText>
-    <MyText style={styles.value} numberOfLines={1} adjustsFontSizeToFit>
+    <MyText style={styles.value} numberOfLines={2} align="center">
       {value}
     </MyText>
   </Touchable>

@@ -10,6 +10,7 @@ import { MyText } from '@/components/text/MyText';
 import { Imagesdomain } from '@/core/config';
 import { openScreen } from '@/core/navigation';
 import { push } from '@/core/platform/push';
+import { useApp } from '@/core/store';
 
 import { Counters } from '../earlier/Counters';
 import { Graphics } from '../earlier/GraphicsLinkView';
@@ -35,6 +36,7 @@ export function MissionContol() {
   const [tab, setTab] = useState(0);
   const [filmEnd, setFilmEnd] = useState(0);
   const { width } = useWindowDimensions();
+  const coins = useApp(state => state.member?.coins_count);
   useEffect(() => {
     void push.askPermission();
   }, []);
@@ -50,7 +52,7 @@ export function MissionContol() {
         >
           <Image source={film} style={styles.film} resizeMode="cover" />
         </View>
-        <RoadMap data={data} />
+        <RoadMap data={data} coins={coins} />
         <TodayActions2 />
         <MissionView onPress={openFirstMission} />
         <MissionView title="VORN - 2" level="Kestrix" coins="1.1K" days={30} onPress={openFirstMission} />
