@@ -50,20 +50,11 @@ export function RoadMap({ data, coins }: { data: EarlierData; coins?: number }) 
             >
               <View style={styles.track} aria-hidden>
                 {golden !== 0 && (
-                  <MyText
-                    numberOfLines={1}
-                    ellipsizeMode="clip"
-                    color={colors.golden}
-                    style={golden === 'all' ? styles.rest : { width: golden }}
-                  >
+                  <MyText color={colors.golden} style={golden === 'all' ? styles.rest : { width: golden }}>
                     {dots}
                   </MyText>
                 )}
-                {golden !== 'all' && (
-                  <MyText numberOfLines={1} ellipsizeMode="clip" style={styles.rest}>
-                    {dots}
-                  </MyText>
-                )}
+                {golden !== 'all' && <MyText style={styles.rest}>{dots}</MyText>}
               </View>
               {i === 0 ? <Stop picture={road_map_start_icon} title={road_map_start_title} /> : <View />}
               <Stop picture={picture} title={station.icon_title} />
@@ -88,7 +79,7 @@ const Stop = ({ picture, title = '' }: { picture?: string; title?: string }) => 
     ) : (
       <View style={styles.picture} />
     )}
-    <MyText type="B" fontSize={12} numberOfLines={1}>
+    <MyText type="B" fontSize={12} numberOfLines={1} style={styles.title}>
       {title}
     </MyText>
   </View>
@@ -99,9 +90,19 @@ const styles = StyleSheet.create({
   stations: { paddingHorizontal: 30 },
   cell: { width: cellWidth, paddingTop: 75 },
   body: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 10 },
-  track: { position: 'absolute', top: 28, left: 0, right: 0, flexDirection: 'row', overflow: 'hidden' },
+  // The dots that do not fit stand on further lines, unseen
+  track: {
+    position: 'absolute',
+    top: 28,
+    left: 0,
+    right: 0,
+    height: 18,
+    flexDirection: 'row',
+    overflow: 'hidden',
+  },
   rest: { flex: 1 },
   stop: { alignItems: 'center', gap: 10 },
+  title: { minHeight: 16 },
   picture: { width: 40, height: 60 },
   marker: { position: 'absolute', top: 10, width: 100, alignItems: 'center' },
   pointer: { width: 50, height: 50 },
