@@ -100,7 +100,7 @@ const week: Written[] = [
     age: 74,
     notification_type: 'pending_payment_request_reminder',
     notification_title: 'A payment request is still open',
-    module_id: 'coaching-day',
+    module_id: 'inner-work',
   },
   {
     age: 96,

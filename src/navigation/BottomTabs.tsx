@@ -2,10 +2,9 @@ import { useState } from 'react';
 
 import type { TabKey } from '@/core/navigation';
 import { routes } from '@/core/routes';
-import { getState } from '@/core/store';
 
 import { SessionServices } from './SessionServices';
-import { createTabNavigator } from './TabNavigator';
+import { createTabNavigator, firstTab } from './TabNavigator';
 import {
   DKStack,
   FeedStack,
@@ -43,10 +42,4 @@ export function BottomTabs() {
       <SessionServices />
     </>
   );
-}
-
-function firstTab(): TabKey {
-  const { isWheelOfLife, isDashboard } = getState();
-  if (isWheelOfLife) return 'navigator_WOL';
-  return isDashboard ? 'navigator_MissonControl' : 'navigator_welcome';
 }

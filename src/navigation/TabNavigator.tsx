@@ -10,7 +10,9 @@ import {
 } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
+import type { TabKey } from '@/core/navigation';
 import { routes } from '@/core/routes';
+import { getState } from '@/core/store';
 
 import { TabBar } from './TabBar';
 
@@ -53,9 +55,17 @@ function TabNavigator(options: Props) {
   );
 }
 
+/** The member's home: where the tabs open, and where going back ends. */
+export function firstTab(): TabKey {
+  const { isWheelOfLife, isDashboard } = getState();
+  if (isWheelOfLife) return 'navigator_WOL';
+  return isDashboard ? 'navigator_MissonControl' : 'navigator_welcome';
+}
+
 /**
- * The Generic tab has no first screen of its own: going back into it shows what it was last entered with. A copy of
- * its parameters counts as not yet followed.
+ * Going back from a tab that a notice or a link has opened alone leads home. The Generic tab has no first screen of
+ * its own: going back into it shows what it was last entered with. A copy of its parameters counts as not yet
+ * followed.
  */
 function router(options: TabRouterOptions): ReturnType<typeof TabRouter> {
   const tabs = TabRouter(options);
@@ -63,7 +73,12 @@ function router(options: TabRouterOptions): ReturnType<typeof TabRouter> {
     ...tabs,
     getStateForAction(state, action, config) {
       const next = tabs.getStateForAction(state, action, config);
-      if (action.type !== 'GO_BACK' || !next) return next;
+      if (action.type !== 'GO_BACK') return next;
+      if (!next) {
+        const home = state.routes.findIndex(({ name }) => name === routes[firstTab()]);
+        const { key } = state.routes[home]!;
+        return home === state.index ? null : { ...state, index: home, history: [{ type: 'route', key }] };
+      }
       const entered = next.routes.map(route =>
         route.name === routes.navigator_Generic ? { ...route, params: { ...route.params } } : route,
       );

@@ -135,10 +135,16 @@ const cases: [
     ['navigator_Feed: feedScreen'],
   ],
   [
-    'one tab is left alone, with no way back',
+    'going back from what a notice has opened leads home, and no further',
+    [tab('navigator_Generic', [entry('calendarList'), entry('quotesScreen')])],
+    [goBack, goBack, goBack],
+    ['navigator_welcome: welcomeScreen'],
+  ],
+  [
+    'one tab is left alone: nothing that was open can be gone back to',
     [levels],
     [() => resetTabs('navigator_WOL'), () => goBack()],
-    ['navigator_WOL: wheelofLife'],
+    ['navigator_welcome: welcomeScreen'],
   ],
 ];
 

@@ -22,5 +22,10 @@ export function FittingText({ fontSize, style, ...rest }: FittingTextProps) {
   return <Text ref={text} style={[style, { fontSize }]} {...rest} />;
 }
 
-const isCut = (node: HTMLElement) =>
-  node.scrollHeight > node.clientHeight + 1 || node.scrollWidth > node.clientWidth + 1;
+function isCut(node: HTMLElement) {
+  const words = document.createRange();
+  words.selectNodeContents(node);
+  // A fraction of a pixel too much cuts off the last letters
+  const isTooWide = words.getBoundingClientRect().width > node.getBoundingClientRect().width;
+  return isTooWide || node.scrollHeight > node.clientHeight + 1;
+}

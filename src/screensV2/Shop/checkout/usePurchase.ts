@@ -71,6 +71,8 @@ export function usePurchase(onPlaced: () => void) {
 function goToOrders() {
   const { screen, sideBar } = placeAfterOrder();
   dispatch(setSideBarScreen(sideBar));
-  if (screen !== 'shopOrderHistoyList') resetTabs(screen);
-  else resetTabs((currentTab()?.screen ?? 'navigator_Generic') as TabKey, entry(screen));
+  if (screen !== 'shopOrderHistoyList') return resetTabs(screen);
+  const { screen: tab = 'navigator_Generic', stack = [] } = currentTab() ?? {};
+  // The tab's first screen stays beneath, so that the member finds it again
+  resetTabs(tab as TabKey, ...stack.slice(0, 1), entry(screen));
 }
