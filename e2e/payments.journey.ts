@@ -4,7 +4,6 @@ import { expect, type Sandbox, test, typeCard } from './test.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const confirm = (page: Page) => button(page, 'OK').click();
-const back = (page: Page) => button(page, 'Back').last().click();
 
 async function openSetting(page: Page, name: string) {
   await page.getByRole('tab', { name: 'Menu', exact: true }).click();
@@ -127,11 +126,13 @@ test('instalments whose answer gets lost are begun once; a bank may ask for a co
   await startAs('maya');
   await openRequest(page, 1);
   await typeCard(page, '4000002500003155');
+  await sandbox.next('payment_request/inner-work', { lateBy: 500 });
   await button(page, 'Pay Now').click();
-  await expect(page.getByText('The Leadership Circle')).toBeVisible();
+  // It goes on while the member looks at something else
+  await page.getByRole('tab', { name: 'Missions', exact: true }).click();
+  await expect(page.getByText('your payment has arrived')).toBeVisible();
   expect(await charges(sandbox)).toMatchObject([{ amount: 250, last4: '3155' }]);
-  await back(page);
-  await page.getByText('Subscriptions', { exact: true }).click();
+  await openSetting(page, 'Subscriptions');
   await expect(page.getByText('(Inner Work, month by month | recurring)')).toBeVisible();
 });
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps, View } from 'react-native';
 
 import { colors, theme } from '@/core/theme';
@@ -13,7 +13,7 @@ export type { CardDetails } from './types';
 const empty: Card = { number: '', expiry: '', cvc: '' };
 const unchecked: Partial<CardDetails> = {};
 
-/** The card in the field that is shown; it is kept nowhere else. */
+/** The card in the field that was shown last; it is kept nowhere else. */
 let held = empty;
 let key = '';
 
@@ -23,12 +23,11 @@ export const CardField: CardFieldType = ({ onCardChange }) => {
   const [{ validNumber, validExpiryDate, validCVC }, setChecked] = useState(unchecked);
   const expiry = useRef<TextInputInstance>(null);
   const cvc = useRef<TextInputInstance>(null);
-  useEffect(
-    () => () => {
-      held = empty;
-    },
-    [],
-  );
+  // A payment that is under way goes on with it while the member looks at another tab
+  const takeOver = useEffectEvent(() => {
+    held = card;
+  });
+  useEffect(() => takeOver(), []);
   const change = (part: Partial<Card>) => {
     held = { ...held, ...part };
     setCard(held);
