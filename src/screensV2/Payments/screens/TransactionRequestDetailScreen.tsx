@@ -11,12 +11,13 @@ import { ListFailed } from '@/components/states/ListFailed';
 import { MyText } from '@/components/text/MyText';
 import { StatView } from '@/components/text/StatView';
 import { showAlert } from '@/core/feedback';
-import { currentScreen, goBack, openScreen } from '@/core/navigation';
+import { goBack, openScreen } from '@/core/navigation';
 import { openOutside } from '@/core/platform/openAddress';
 import type { ScreenProps } from '@/core/screenParams';
 import { fillPlaces, PrependCurency } from '@/core/text';
 import { colors, theme } from '@/core/theme';
 import { useServerTime } from '@/core/time/useServerTime';
+import { useLeave } from '@/core/useLeave';
 import { usePageText } from '@/core/usePageText';
 import { useRecord } from '@/core/useRecord';
 
@@ -34,9 +35,10 @@ export function TransactionRequestDetailScreen({
   const slug = params.id.payment_request?.payment_request_slug || params.id.payment_request_slug || '';
   const { record, state, reload } = useRecord(() => loadRequest(slug), {
     isQuietLater: true,
-    onFailed: reply => showAlert('Something went Wrong!', reply.message),
+    onFailed: reply => !reply.hasEndedSession && showAlert('Something went Wrong!', reply.message),
   });
   const { moment } = useServerTime();
+  const close = useLeave();
   const request = record?.payment_request_info;
   const config = request?.agreement_config;
   const [chosen, setMethod] = useState<Method>();
@@ -47,18 +49,16 @@ export function TransactionRequestDetailScreen({
     publishKey: record?.stripe_publish_key ?? '',
     onPaid: () => {
       showToast('Thank you, your payment has arrived');
-      // The member may have gone on meanwhile; the agreement can be signed from here later
-      if (currentScreen() !== 'paymentRequestDetailScreen') return void reload();
-      if (!request || !isAgreementDue(request)) return goBack();
       void reload();
-      openScreen('paymentAgreementScreen', { slug, config, flag: false, popTo: true });
+      const sign = () => openScreen('paymentAgreementScreen', { slug, config, flag: false, popTo: true });
+      close(request && isAgreementDue(request) ? sign : undefined);
     },
     onSettled: () => {
       showToast('Your payment has arrived');
       void reload();
     },
     onBank: address => {
-      goBack();
+      close();
       setTimeout(() => void openBank(address), 300);
     },
   });
