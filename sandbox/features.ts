@@ -51,3 +51,4 @@ import './LiveEvents/payments.ts';
 import './LiveEvents/live.ts';
 import './Planning/wheel.ts';
 import './Planning/goal.ts';
+import './Planning/ninetyDays.ts';

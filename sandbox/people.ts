@@ -17,6 +17,7 @@ const person = (_id: string, name: string, time_zone: string, more: Partial<Memb
     user_type: 'member',
     country: 'GB',
     is_address_verified: true,
+    nineteen_day_plan_currency: 'gbp',
     coins_count: 1250,
     community_level: 'kestrix',
     current_badge: { title: 'Kestrix', color_code: '#E4C073' },

@@ -42,6 +42,8 @@ export const answersOf = (world: World, memberId: string, owner: Owner) =>
 
 /** The members' running 90-day plans, by member: the tracker starts them, the questionnaire closes them. */
 export const ninetyDayPlans = records((_seed, world) => {
-  const end = new Date(world.now().getTime() + 60 * 86_400_000).toISOString();
-  return new Map<string, NinetyDayPlan>([['member-maya', { target_date: end }]]);
+  const day = (days: number) =>
+    `${new Date(world.now().getTime() + days * 86_400_000).toISOString().slice(0, 10)}T00:00:00.000Z`;
+  const plan = { start_date: day(-30), target_date: day(60), target_amount: 5000 };
+  return new Map<string, NinetyDayPlan>([['member-maya', plan]]);
 });

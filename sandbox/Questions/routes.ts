@@ -118,8 +118,3 @@ member(
 member('POST', 'app/upload_csv_file_on_s3', { hasFiles: true }, ({ world, files }) => ({
   image_path: keepFile(world, files[0]!),
 }));
-
-member('POST', 'api/member/complete_ninety_day_plan', {}, ({ world, member: self }) => {
-  if (!ninetyDayPlans(world).delete(self._id)) throw new Refusal(404, 'There is no plan to close');
-  savedOf(world, self._id, { created_for: '90-day-questions', created_for_id: '' }).answers.length = 0;
-});

@@ -195,4 +195,15 @@ export const ninetyDayTexts = {
   close_plan_popup_description:
     '<h2>Your ninety days are over</h2><p>Look back at what you wrote, then close this plan to begin a new one.</p>',
   close_plan_button_text: 'Close this plan',
+  save_target_button_text: 'Save',
+  start_plan_popup_description:
+    '<h2>Ninety days from today</h2><p>Choose the day on which you begin, and what these ninety days are to bring you.</p>',
+  tracker_history_button_text: 'Earlier plans',
+  tracker_graphs_button_text: 'Compare the charts',
+  tracker_history_page_description: '<p>What you have done before, you can do again.</p>',
+  formula_history_page_description: '<p>What you wrote, and what became of it.</p>',
+  tracker_history_title: 'From {start_date} to {target_date}',
+  formula_history_title: 'Formula of {start_date}, closed on {completed_date}',
+  history_questions_list_heading: 'Your answers',
+  history_earnings_heading: 'Your earnings',
 };

@@ -73,6 +73,10 @@ export const guestSettings = (): GuestInit => ({
       goal_statement_description:
         '<p>A goal that you have written down pulls. <b>Write it as if it had happened already.</b></p>',
       self_image_description: '<p>You become what you see yourself as. Look at it every morning.</p>',
+      ninteen_day_chart_description: '<p>Every pound counts, and every day does.</p>',
+      ninteen_day_plan_description: '<p>One goal, ninety days, and a reason that pulls you out of bed.</p>',
+      attitude_assessment_description:
+        '<p>What you think becomes what you feel, and what you feel becomes what you do.</p>',
       quotes_description: '<p>Words to take along. Choose one for today.</p>',
       memories_description: '<p>Small moments, kept for the days on which you need them.</p>',
       bonus_content_description:

@@ -10,6 +10,7 @@ import type {
   ScheduleAction,
   UpgradeSetting,
 } from './records/mission';
+import type { FinishedPlan, PlanEarning } from './records/planning';
 import type { PortalLock } from './records/portal';
 import type { Lesson, ProgrammeRecording, SeriesVideo } from './records/programme';
 import type { HelpVideo } from './records/support';
@@ -138,8 +139,20 @@ export interface ScreenParams {
   /** Nothing for a new memory. */
   magicMemoriesAddEdit: { memory: MagicMoment } | undefined;
   wheelofLifeThanks: { description: WheelSettings };
-  selfImageHistoryDetail: { historyId: string };
-  _90daysHistoryList: { from: 'formula' | 'tracker' };
+  /** With the record at hand it shows at once. */
+  selfImageHistoryDetail: { historyId: string; item?: FinishedPlan };
+  _90daysHistoryList: { from: 'formula' | 'tracker'; onlyGraph?: boolean };
+  /** `content`: the programme's texts about such plans. */
+  _90daysFormulaHistoryDetail: { item: FinishedPlan; content: Record<string, string | undefined> };
+  _90daysTrackerHistoryDetail: { item: FinishedPlan; content: Record<string, string | undefined> };
+  /** The first and the last day that an earning can have, and the ids of those that are there. */
+  _90daysAddEditEarining: {
+    comingFrom: 'new' | 'edit';
+    startDate: string;
+    targetDate: string;
+    earning?: PlanEarning;
+    known?: string[];
+  };
   // Calendar and bookings
   calendarDetail: { iteration_id: string; event_id: string };
   /** Nothing for a new event. */

@@ -173,6 +173,26 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
     import('@/screensV2/Planning/screens/GoalStatementEditScreen').then(file => file.GoalStatementEditScreen),
   selfImageScreen: () =>
     import('@/screensV2/Planning/screens/SelfImageMain').then(file => file.SelfImageMain),
+  selfImageHistoryScreen: () =>
+    import('@/screensV2/Planning/screens/SelfImageHistoryList').then(file => file.SelfImageHistoryList),
+  selfImageHistoryDetail: () =>
+    import('@/screensV2/Planning/screens/SelfImageHistoryDetail').then(file => file.SelfImageHistoryDetail),
+  _90daysFormula: () =>
+    import('@/screensV2/Planning/screens/NinetyDayFormula').then(file => file.NinetyDayFormula),
+  _90daysTracker: () =>
+    import('@/screensV2/Planning/screens/NinetyDayTracker').then(file => file.NinetyDayTracker),
+  _90daysAddEditEarining: () =>
+    import('@/screensV2/Planning/screens/AddEditEarningScreen').then(file => file.AddEditEarningScreen),
+  _90daysHistoryList: () =>
+    import('@/screensV2/Planning/screens/NineDaysTackerHistoryList').then(
+      file => file.NineDaysTackerHistoryList,
+    ),
+  _90daysFormulaHistoryDetail: () =>
+    import('@/screensV2/Planning/screens/NinetyDaysFormula').then(file => file.NinetyDaysFormula),
+  _90daysTrackerHistoryDetail: () =>
+    import('@/screensV2/Planning/screens/NineDaysTackerHistoryDetail').then(
+      file => file.NineDaysTackerHistoryDetail,
+    ),
   selfImageManageImagesScreen: () =>
     import('@/screensV2/Planning/screens/ManageImages').then(file => file.ManageImages),
   // Chat and pods

@@ -12,13 +12,14 @@ import { MyToucahleTextField } from './MyToucahleTextField';
 
 /** A field that opens the device's own picker for a date or a time. */
 export function DateTimeField(props: DateTimeFieldProps) {
-  const { mode, label, value, onChange, earliest } = props;
+  const { mode, label, value, onChange, earliest, latest } = props;
   /** What the wheels stand on, while they are shown. */
   const [turned, setTurned] = useState<Date>();
   const { bottom } = useSafeAreaInsets();
   const picker = {
     mode,
     minimumDate: earliest ? toDate('date', earliest) : undefined,
+    maximumDate: latest ? toDate('date', latest) : undefined,
     timeZoneName: 'UTC',
   };
   const open = () => {

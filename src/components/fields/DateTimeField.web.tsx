@@ -9,7 +9,7 @@ import { MyToucahleTextField } from './MyToucahleTextField';
 
 /** The browser's own field lies unseen over one in the app's look, and opens its picker wherever it is pressed. */
 export function DateTimeField(props: DateTimeFieldProps) {
-  const { mode, label, value, onChange, earliest } = props;
+  const { mode, label, value, onChange, earliest, latest } = props;
   const [isFocused, setIsFocused] = useState(false);
   const look = lookOf(props);
   return (
@@ -26,6 +26,7 @@ export function DateTimeField(props: DateTimeFieldProps) {
         aria-label={label}
         value={value}
         min={mode === 'date' ? earliest : undefined}
+        max={mode === 'date' ? latest : undefined}
         style={unseen}
         onClick={event => event.currentTarget.showPicker?.()}
         onFocus={() => setIsFocused(true)}

@@ -14,8 +14,9 @@ export type DateTimeFieldProps = {
   onChange: (value: string) => void;
   /** How the field writes it. */
   pattern?: string;
-  /** The first day that the picker offers. */
+  /** The first and the last day that the picker offers. */
   earliest?: string;
+  latest?: string;
   style?: StyleProp<ViewStyle>;
 };
 

@@ -40,6 +40,8 @@ export type Member = PostalAddress & {
   is_super_executive?: boolean;
   /** Whether this member may write to any other one. */
   is_chat_allow?: boolean;
+  /** That of the 90-day plan: "eur", "usd" or "gbp", in any case. */
+  nineteen_day_plan_currency?: string;
   /** How the calendar opens: "month", "week" or "day". */
   default_caleder_value?: string;
   /** No record while no account is linked. */

@@ -1,8 +1,9 @@
 import type { LocalFile } from '@/core/platform/upload';
 import type { PictureSizes } from '@/core/records/mission';
-import { endpoint } from '@/core/server';
+import { endpoint, path } from '@/core/server';
+import type { NinetyDayContent } from '@/screensV2/Questions';
 
-import type { GoalStatement, LifeArea, WheelQuestion } from './records';
+import type { EarningsReply, FinishedPlan, GoalStatement, LifeArea, Vision, WheelQuestion } from './records';
 
 // Wheel of life
 
@@ -56,4 +57,47 @@ export const removeFromGallery = endpoint<{ kind: GalleryKind; picture: PictureS
   method: 'POST',
   path: ({ kind }) => `api/goal_statement_question/delete_goal_statement_image_from_s3${typeOf(kind)}`,
   body: ({ picture }) => ({ goal_statement_image_path: picture }),
+});
+
+// 90-day plan
+
+export const earningsOfPlan = endpoint<void, EarningsReply>({
+  path: 'api/member_earning/get_member_earning_v1',
+});
+type Earning = { earning: number; description: string; date: string };
+export const addEarning = endpoint<Earning>({
+  method: 'POST',
+  path: 'api/member_earning/add_member_earning',
+});
+export const updateEarning = endpoint<{ id: string; fields: Earning }>({
+  method: 'PUT',
+  path: ({ id }) => path`api/member_earning/edit_member_earning/${id}`,
+  body: ({ fields }) => fields,
+});
+export const deleteEarning = endpoint<{ id: string }>({
+  method: 'DELETE',
+  path: ({ id }) => path`api/member_earning/delete_member_earning/${id}`,
+  body: () => ({}),
+});
+
+/** The member's record, for what it says about the plan. */
+export const visionOfMember = endpoint<void, { member?: { nineteen_day_vision?: Vision } }>({
+  path: 'api/member/profile',
+});
+export const saveVision = endpoint<{ nineteen_day_vision: Vision }>({
+  method: 'POST',
+  path: 'api/member/nineteen_day_vision/v1',
+});
+
+/** The member's finished 90-day plans, or their earlier self images. */
+export const historyPage = endpoint<
+  { type: '90_day_plan' | 'self_image'; page: number },
+  {
+    ninety_day_plans_history?: FinishedPlan[];
+    total_count?: number;
+    ninety_day_content_settings?: NinetyDayContent;
+  }
+>({ path: ({ type, page }) => path`api/member/get/history?type=${type}&page=${page}&limit=10` });
+export const historyDetail = endpoint<{ id: string }, { history?: FinishedPlan }>({
+  path: ({ id }) => path`api/member/history/detail/${id}`,
 });

@@ -1,5 +1,8 @@
 import type { PictureSizes } from '@/core/records/mission';
-import type { CoachReply } from '@/screensV2/Questions';
+import type { PlanEarning } from '@/core/records/planning';
+import type { CoachReply, NinetyDayContent, NinetyDayPlan } from '@/screensV2/Questions';
+
+export type { FinishedPlan, PlanEarning } from '@/core/records/planning';
 
 /** A question of the wheel of life that has one of its options as its answer. */
 export type WheelQuestion = {
@@ -37,4 +40,17 @@ export type GoalStatement = {
   goal_statement_completed_date?: string;
   /** Of the self image: whether there are earlier ones. */
   is_history_available?: boolean;
+};
+
+/** What the member is working for in ninety days; its other fields belong to the server. */
+export type Vision = { target_amount?: number; start_date?: string; [field: string]: unknown };
+
+export type EarningsReply = {
+  user_ninety_day_plan?: NinetyDayPlan;
+  total_earning?: number;
+  memberEarning?: PlanEarning[];
+  ninety_day_content_settings?: NinetyDayContent;
+  is_history_available?: boolean;
+  /** Empty until the member has set one. */
+  ninteen_day_vision_start_date?: string;
 };

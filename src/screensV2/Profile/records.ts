@@ -3,8 +3,6 @@ import type { Member } from '@/core/records/member';
 /** The member's whole record. */
 export type Profile = Member & {
   dob?: string | null;
-  /** "eur", "usd" or "gbp", in any case. */
-  nineteen_day_plan_currency?: string;
   member_biography?: string;
   facebook_link?: string;
   linkedin_link?: string;

@@ -16,16 +16,20 @@ type Props = {
   height: number;
   least?: number;
   most: number;
-  /** Of the scale beside it. */
+  /** Of the scale beside it: its parts, its width, and how it writes a value. */
   sections?: number;
+  scaleWidth?: number;
+  written?: (value: number) => string;
   onPoint?: (line: Line, value: number) => void;
 };
 
 const side = 25;
 
 /** Smooth lines over dates; it scrolls sideways when it is wider than its place. */
-export function LineChart({ labels, lines, width, height, least = 0, most, sections, onPoint }: Props) {
-  const step = labels.length > 1 ? (width - axisWidth - 2 * side) / (labels.length - 1) : 0;
+export function LineChart(props: Props) {
+  const { labels, lines, width, height, least = 0, most, sections, onPoint } = props;
+  const { scaleWidth = axisWidth, written } = props;
+  const step = labels.length > 1 ? (width - scaleWidth - 2 * side) / (labels.length - 1) : 0;
   const x = (i: number) => side + i * step;
   const y = (value: number) => {
     const within = Math.min(Math.max(value, least), most);
@@ -33,13 +37,13 @@ export function LineChart({ labels, lines, width, height, least = 0, most, secti
   };
   return (
     <View style={styles.row}>
-      <ValueAxis height={height} least={least} most={most} sections={sections} />
+      <ValueAxis {...{ height, least, most, sections, written }} width={scaleWidth} />
       <ScrollView horizontal tabIndex={0} showsHorizontalScrollIndicator={false} style={styles.scroll}>
-        <View style={{ width: width - axisWidth, height: height + 30 }}>
+        <View style={{ width: width - scaleWidth, height: height + 30 }}>
           <Svg
-            width={width - axisWidth}
+            width={width - scaleWidth}
             height={height + 16}
-            viewBox={`0 -8 ${width - axisWidth} ${height + 16}`}
+            viewBox={`0 -8 ${width - scaleWidth} ${height + 16}`}
           >
             {lines.map(({ data, color }, i) => (
               <Path

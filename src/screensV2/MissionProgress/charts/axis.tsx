@@ -4,21 +4,35 @@ import { MyText } from '@/components/text/MyText';
 import { colors, theme } from '@/core/theme';
 
 export const axisWidth = 24;
-type Props = { height: number; least?: number; most: number; sections?: number };
+type Props = {
+  height: number;
+  least?: number;
+  most: number;
+  sections?: number;
+  width?: number;
+  written?: (value: number) => string;
+};
 
 /** The values beside a chart, from the greatest down. */
-export const ValueAxis = ({ height, least = 0, most, sections = 5 }: Props) => (
-  <View style={[styles.axis, { height: height + 1 }]} aria-hidden>
+export const ValueAxis = ({
+  height,
+  least = 0,
+  most,
+  sections = 5,
+  width = axisWidth,
+  written = value => String(Math.round(value)),
+}: Props) => (
+  <View style={[styles.axis, { width, height: height + 1 }]} aria-hidden>
     {Array.from({ length: sections + 1 }, (_, i) => (
       <MyText key={i} style={[styles.value, { top: (height * i) / sections - 7 }]}>
-        {Math.round(most - ((most - least) * i) / sections)}
+        {written(most - ((most - least) * i) / sections)}
       </MyText>
     ))}
   </View>
 );
 
 const styles = StyleSheet.create({
-  axis: { width: axisWidth, borderRightWidth: 1, borderColor: colors.boxBorder },
+  axis: { borderRightWidth: 1, borderColor: colors.boxBorder },
   value: {
     position: 'absolute',
     right: 6,

@@ -1,0 +1,32 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { numFormatter } from '@/core/text';
+import { colors } from '@/core/theme';
+import { LineChart } from '@/screensV2/MissionProgress';
+
+import { chartOf } from '../../plan';
+import type { PlanEarning } from '../../records';
+
+type Props = { earnings?: PlanEarning[]; target?: number | null; backgroundColor?: string };
+
+/** How the earnings of a plan have grown, up to its target. */
+export function EarningsChart({ earnings = [], target, backgroundColor = colors.backgorund }: Props) {
+  const { width } = useWindowDimensions();
+  const { totals, most } = chartOf(earnings, target ?? 0);
+  return (
+    <View style={[styles.box, { backgroundColor }]}>
+      <LineChart
+        labels={totals.map((_, i) => String(i))}
+        lines={[{ data: totals, color: colors.golden, legend: 'Earnings' }]}
+        width={Math.max(width - 30, (width / 10) * totals.length)}
+        height={220}
+        most={most}
+        sections={4}
+        scaleWidth={52}
+        written={value => numFormatter(String(Math.round(value)), 2)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { borderRadius: 10, paddingVertical: 10, overflow: 'hidden' } });

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { NewGradientButton } from '@/components/buttons/NewGradientButton';
+import { NewOutlinedButton } from '@/components/buttons/NewOutlinedButton';
+import { DateTimeField } from '@/components/fields/DateTimeField';
+import { MyTextField2 } from '@/components/fields/MyTextField2';
+import { BoxView } from '@/components/layout/boxes';
+import { MyText } from '@/components/text/MyText';
+import { showAlert } from '@/core/feedback';
+import { fillPlaces } from '@/core/text';
+import { writtenDay } from '@/core/time/days';
+import type { NinetyDayContent } from '@/screensV2/Questions';
+
+import { amountIn } from '../../plan';
+
+export type PlanTarget = { start: string; amount: string };
+type Props = {
+  texts: NinetyDayContent;
+  form: PlanTarget;
+  sign: string;
+  targetDate?: string;
+  onChange: (change: Partial<PlanTarget>) => void;
+  onSave: (start: string, amount: number) => unknown;
+  /** Nothing while the plan is running. */
+  onClose?: () => unknown;
+};
+
+/** When the plan begins, and what it is to bring. */
+export function PlanForm({ texts, form, sign, targetDate, onChange, onSave, onClose }: Props) {
+  const [isSaving, setIsSaving] = useState(false);
+  const save = async () => {
+    const amount = amountIn(form.amount);
+    if (!form.start) return showAlert('Alert', 'Please choose 90 days plan start date');
+    if (amount === undefined) return showAlert('Alert', 'Please choose plan target amount.');
+    Keyboard.dismiss();
+    setIsSaving(true);
+    await onSave(form.start, amount);
+    setIsSaving(false);
+  };
+  return (
+    <BoxView style={styles.box}>
+      <DateTimeField
+        mode="date"
+        label="90 Day Start Date*"
+        value={form.start}
+        onChange={start => onChange({ start })}
+      />
+      <MyTextField2
+        label={`Target Amount*${sign.trim() && ` (${sign.trim()})`}`}
+        keyboardType="number-pad"
+        value={form.amount}
+        onChangeText={amount => onChange({ amount })}
+      />
+      <View style={styles.row}>
+        {onClose && !!texts.close_plan_button_text && (
+          <View style={styles.half}>
+            <NewOutlinedButton
+              title={texts.close_plan_button_text}
+              fontSize={12}
+              marginTop={0}
+              onPress={onClose}
+            />
+          </View>
+        )}
+        {!!texts.save_target_button_text && (
+          <View style={styles.half}>
+            <NewGradientButton
+              title={texts.save_target_button_text}
+              fontSize={12}
+              marginTop={0}
+              loading={isSaving}
+              onPress={save}
+            />
+          </View>
+        )}
+      </View>
+      {!!targetDate && (
+        <MyText align="center">
+          {fillPlaces(texts.goal_will_be_achieved_text, {
+            target_date: writtenDay(targetDate, 'DD MMM YYYY'),
+          })}
+        </MyText>
+      )}
+    </BoxView>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { padding: 15, marginTop: 0, gap: 15 },
+  row: { flexDirection: 'row', gap: 10 },
+  half: { flex: 1 },
+});

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+
+import { NewGradientButton } from '@/components/buttons/NewGradientButton';
+import { DateTimeField } from '@/components/fields/DateTimeField';
+import { MyTextField2 } from '@/components/fields/MyTextField2';
+import { FormScroll } from '@/components/layout/FormScroll';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { UnsavedNote } from '@/components/states/UnsavedNote';
+import { showAlert, showError } from '@/core/feedback';
+import type { ScreenProps } from '@/core/screenParams';
+import { call, succeeded } from '@/core/server';
+import { useApp } from '@/core/store';
+import { todayOfMember } from '@/core/time/days';
+import { useAddOnce } from '@/core/useAddOnce';
+import { useDraft } from '@/core/useDraft';
+import { useLeave } from '@/core/useLeave';
+
+import { addEarning, earningsOfPlan, updateEarning } from '../api';
+import { amountIn, currencySign, problemIn } from '../plan';
+
+/** The member records what a day of the plan has brought in. */
+export function AddEditEarningScreen({ route }: ScreenProps<'_90daysAddEditEarining'>) {
+  const { earning, startDate, targetDate, known = [] } = route.params;
+  const sign = currencySign(useApp(state => state.member?.nineteen_day_plan_currency)).trim();
+  const { form, isUnsaved, change, clear, undo } = useDraft(
+    `earning/${earning?._id ?? ''}`,
+    earning
+      ? {
+          amount: String(earning.earning),
+          date: earning.date.slice(0, 10),
+          description: earning.description,
+        }
+      : { amount: '', date: todayOfMember(), description: '' },
+  );
+  const [isBusy, setIsBusy] = useState(false);
+  const addOnce = useAddOnce();
+  const leave = useLeave();
+
+  const save = async () => {
+    const problem = problemIn(form, route.params);
+    if (problem) return showAlert('Alert', problem);
+    Keyboard.dismiss();
+    const fields = { earning: amountIn(form.amount) ?? 0, description: form.description, date: form.date };
+    setIsBusy(true);
+    const reply = earning
+      ? await call(updateEarning, { id: earning._id, fields })
+      : await addOnce(
+          () => call(addEarning, fields),
+          () => call(earningsOfPlan, undefined),
+          ({ memberEarning: all = [] }) => all.some(({ _id }) => !known.includes(_id)),
+        );
+    setIsBusy(false);
+    if (!succeeded(reply)) return showError(reply);
+    clear();
+    leave();
+  };
+  return (
+    <RootView>
+      <Header text={earning ? 'Edit Earning' : 'Add New Earning'} />
+      <FormScroll contentStyle={styles.form}>
+        <MyTextField2
+          label={`${earning ? 'Earning*' : "Today's Earning*"}${sign && ` (${sign})`}`}
+          placeholder="Add Today's Earning*"
+          keyboardType="number-pad"
+          value={form.amount}
+          onChangeText={amount => change(() => ({ amount }))}
+        />
+        <DateTimeField
+          mode="date"
+          label="Date*"
+          earliest={startDate}
+          latest={targetDate}
+          value={form.date}
+          onChange={date => change(() => ({ date }))}
+        />
+        <MyTextField2
+          multiline
+          label="Description*"
+          placeholder="Add Description*"
+          value={form.description}
+          onChangeText={description => change(() => ({ description }))}
+        />
+        <NewGradientButton title="Save" onPress={save} />
+        <UnsavedNote isUnsaved={isUnsaved} onUndo={earning && undo} />
+      </FormScroll>
+      {isBusy && <CustomLoader />}
+    </RootView>
+  );
+}
+
+const styles = StyleSheet.create({ form: { padding: 15, paddingBottom: 40, gap: 18 } });

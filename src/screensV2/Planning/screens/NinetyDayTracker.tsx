@@ -1,0 +1,191 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { NewGradientButton } from '@/components/buttons/NewGradientButton';
+import { NewOutlinedButton } from '@/components/buttons/NewOutlinedButton';
+import { HeadingWebview } from '@/components/html/HeadingWebview';
+import { FormScroll } from '@/components/layout/FormScroll';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { useIsFirstScreen } from '@/components/layout/useIsFirstScreen';
+import { InfoModal, type InfoModalHandle } from '@/components/sheets/InfoModal';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { ListFailed } from '@/components/states/ListFailed';
+import { askYesNo, showAlert, showError } from '@/core/feedback';
+import { openScreen } from '@/core/navigation';
+import { call, succeeded } from '@/core/server';
+import { useApp } from '@/core/store';
+import { numFormatter } from '@/core/text';
+import { dayAfter } from '@/core/time/days';
+import { useOnce } from '@/core/useOnce';
+import { usePageText } from '@/core/usePageText';
+import { useRecord } from '@/core/useRecord';
+import { closeNinetyDayPlan, hasEnded } from '@/screensV2/Questions';
+
+import { deleteEarning, earningsOfPlan, saveVision, visionOfMember } from '../api';
+import { EarningRow } from '../parts/plan/EarningRow';
+import { EarningsChart } from '../parts/plan/EarningsChart';
+import { Meter } from '../parts/plan/Meter';
+import { PlanForm, type PlanTarget } from '../parts/plan/PlanForm';
+import { amountIn, currencySign, dayOfPlan } from '../plan';
+import type { PlanEarning } from '../records';
+
+/** The member's running 90-day plan: its target, its days, and what it has brought in. */
+export function NinetyDayTracker() {
+  const isFirst = useIsFirstScreen();
+  const intro = usePageText('ninteen_day_chart_description');
+  const sign = currencySign(useApp(state => state.member?.nineteen_day_plan_currency));
+  const { width } = useWindowDimensions();
+  const { record, state, reload } = useRecord(() => call(earningsOfPlan, undefined), { isQuietLater: true });
+  /** What the member has changed and not saved. */
+  const [typed, setTyped] = useState<Partial<PlanTarget>>({});
+  const [folded, setFolded] = useState<Record<string, boolean>>({});
+  const { running, once } = useOnce<'save' | 'close' | 'delete'>();
+  const dialog = useRef<InfoModalHandle>(null);
+
+  const texts = record?.ninety_day_content_settings ?? {};
+  const plan = record?.user_ninety_day_plan ?? {};
+  const earnings = record?.memberEarning ?? [];
+  const total = record?.total_earning ?? 0;
+  const form = {
+    start: plan.start_date?.slice(0, 10) ?? '',
+    amount: plan.target_amount ? String(plan.target_amount) : '',
+    ...typed,
+  };
+  const target = amountIn(form.amount) ?? 0;
+  const isOver = hasEnded(plan);
+
+  const close = () =>
+    once('close', async () => {
+      dialog.current?.closeModal();
+      const reply = await call(closeNinetyDayPlan, undefined);
+      if (!succeeded(reply)) return showError(reply);
+      setTyped({});
+      await reload();
+    });
+  const isUnset = record !== undefined && !record.ninteen_day_vision_start_date;
+  const due = isUnset ? 'start' : isOver ? 'close' : undefined;
+  const offer = useEffectEvent(() => {
+    if (due === 'start') dialog.current?.openModal(texts.start_plan_popup_description, '', true);
+    if (due === 'close')
+      dialog.current?.openModal(
+        texts.close_plan_popup_description,
+        '',
+        true,
+        texts.close_plan_button_text,
+        close,
+      );
+  });
+  useEffect(() => {
+    if (due) offer();
+  }, [due]);
+
+  const save = (start_date: string, target_amount: number) =>
+    once('save', async () => {
+      const profile = await call(visionOfMember, undefined);
+      if (!succeeded(profile)) return showError(profile);
+      const vision = profile.member?.nineteen_day_vision;
+      const reply = await call(saveVision, { nineteen_day_vision: { ...vision, target_amount, start_date } });
+      if (!succeeded(reply)) return showError(reply);
+      await reload();
+      setTyped({});
+    });
+  const remove = async ({ _id: id }: PlanEarning) => {
+    const answers = { yes: 'OK', no: 'Cancel' };
+    if (!(await askYesNo('Alert', 'Are you sure you want to delete this earning?', answers))) return;
+    await once('delete', async () => {
+      const reply = await call(deleteEarning, { id });
+      if (!succeeded(reply)) showError(reply);
+      await reload();
+    });
+  };
+  const edit = (earning?: PlanEarning) => {
+    if (!plan.start_date) return showAlert('Alert', texts.tooltip_text_for_unset_date);
+    openScreen('_90daysAddEditEarining', {
+      comingFrom: earning ? 'edit' : 'new',
+      startDate: form.start,
+      targetDate: plan.target_date?.slice(0, 10) ?? dayAfter(form.start, 90),
+      earning,
+      known: earnings.map(({ _id }) => _id),
+    });
+  };
+  const day = dayOfPlan(plan.start_date ?? '');
+  const history = record?.is_history_available ? texts : {};
+  return (
+    <RootView>
+      <Header text="90 Day Tracker" hideBackBtn={isFirst} />
+      {record && (
+        <FormScroll contentStyle={styles.page}>
+          <HeadingWebview html={intro} width={width - 30} />
+          <EarningsChart earnings={earnings} target={plan.target_amount} />
+          <PlanForm
+            {...{ texts, form, sign }}
+            targetDate={plan.target_date}
+            onChange={change => setTyped(now => ({ ...now, ...change }))}
+            onSave={save}
+            onClose={isOver ? close : undefined}
+          />
+          <Meter title={`Day ${day}`} value={day} least={1} most={90} labels={['Day 1', 'Day 90']} />
+          <Meter
+            title={`${sign}${total}`}
+            value={total}
+            least={0}
+            most={target}
+            labels={[`${sign}0`, form.amount && `${sign}${numFormatter(target)}`]}
+          />
+          <View style={!plan.start_date && styles.dim}>
+            <NewGradientButton title="Add New Earning" marginTop={0} onPress={() => edit()} />
+          </View>
+          <View style={styles.row}>
+            {!!history.tracker_history_button_text && (
+              <View style={styles.half}>
+                <NewOutlinedButton
+                  title={history.tracker_history_button_text}
+                  fontSize={12}
+                  marginTop={0}
+                  onPress={() => openScreen('_90daysHistoryList', { from: 'tracker' })}
+                />
+              </View>
+            )}
+            {!!history.tracker_graphs_button_text && (
+              <View style={styles.half}>
+                <NewOutlinedButton
+                  title={history.tracker_graphs_button_text}
+                  fontSize={12}
+                  marginTop={0}
+                  onPress={() => openScreen('_90daysHistoryList', { from: 'tracker', onlyGraph: true })}
+                />
+              </View>
+            )}
+          </View>
+          {earnings.map((earning, i) => {
+            const { _id } = earning;
+            // The newest one is open at first
+            const isOpen = !(folded[_id] ?? i > 0);
+            return (
+              <EarningRow
+                key={_id}
+                earning={earning}
+                sign={sign}
+                isOpen={isOpen}
+                onToggle={() => setFolded(now => ({ ...now, [_id]: isOpen }))}
+                onEdit={() => edit(earning)}
+                onDelete={() => remove(earning)}
+              />
+            );
+          })}
+        </FormScroll>
+      )}
+      {!record && state === 'failed' && <ListFailed onRetry={() => void reload()} />}
+      {(running || (!record && state !== 'failed')) && <CustomLoader />}
+      <InfoModal ref={dialog} />
+    </RootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 15, paddingBottom: 40, gap: 12 },
+  row: { flexDirection: 'row', gap: 10 },
+  half: { flex: 1 },
+  dim: { opacity: 0.6 },
+});

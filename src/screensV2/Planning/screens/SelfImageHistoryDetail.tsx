@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { ListFailed } from '@/components/states/ListFailed';
+import { MyText } from '@/components/text/MyText';
+import type { ScreenProps } from '@/core/screenParams';
+import { call } from '@/core/server';
+import { theme } from '@/core/theme';
+import { writtenDay } from '@/core/time/days';
+import { useRecord } from '@/core/useRecord';
+import { GenericQuestionsScreen } from '@/screensV2/Questions';
+
+import { historyDetail } from '../api';
+
+/** An earlier self image, with what the coach replied to it. */
+export function SelfImageHistoryDetail({ route }: ScreenProps<'selfImageHistoryDetail'>) {
+  const { historyId: id, item } = route.params;
+  const { record, state, reload } = useRecord(
+    async () => (item ? { code: 200, message: '', history: item } : call(historyDetail, { id })),
+    { isOnce: true },
+  );
+  const shown = item ?? record?.history;
+  const day = writtenDay(shown?.completed_date ?? '', 'DD-MM-YYYY');
+  return (
+    <RootView hideCart>
+      <Header text="Self Image History" />
+      {shown && (
+        <View style={styles.questions}>
+          <GenericQuestionsScreen
+            disable
+            replies
+            hideAllRepliesButton
+            Id=""
+            title="Self Image"
+            questions={shown.ninety_day_formula?.questions ?? []}
+            questionsReplies={shown.ninety_day_formula?.question_replies ?? []}
+            pdfDescription={`<div style="display: flex; justify-content: space-between"><p>Question For: Self Image</p><p>Self-Image Completion: ${day}</p></div>`}
+            headerComponent={() => (
+              <MyText style={[theme.main.titleGolden, styles.title]}>Self-Image Completion: {day}</MyText>
+            )}
+          />
+        </View>
+      )}
+      {!shown && state === 'failed' && <ListFailed onRetry={() => void reload()} />}
+      {!shown && state !== 'failed' && <CustomLoader />}
+    </RootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  questions: { flex: 1, paddingHorizontal: 15 },
+  title: { paddingVertical: 15 },
+});
