@@ -41,7 +41,7 @@ export function PaymentAgreement({ route: { params } }: ScreenProps<'paymentAgre
   };
   return (
     <RootView>
-      <Header hideProfile hideBackBtn={!flag} borderWidth={0} />
+      <Header customTitleView={() => null} hideProfile hideBackBtn={!flag} borderWidth={0} />
       <ScrollView
         bounces={false}
         overScrollMode="never"

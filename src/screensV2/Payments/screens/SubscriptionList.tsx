@@ -90,7 +90,7 @@ function SubscriptionCard({ subscription, place, onCancel }: CardProps) {
   const open = () => openScreen('subscriptionDetail', { item: { _id } });
   return (
     <BoxView style={styles.box}>
-      <Touchable onPress={open} aria-label={`${kind} ${details}`.trim()}>
+      <Touchable onPress={open}>
         <MyText type="B" color={colors.golden}>
           {place} )
         </MyText>
