@@ -58,6 +58,8 @@ test('two members talk below a post, and each sees what the other does', async (
   await expect(daniel.getByText('Replying to Maya Hart')).toBeVisible();
   await write(daniel, 'I do!');
 
+  // What is half-written waits until the reply has gone
+  await box(page).fill('Bring a warm');
   const answer = comment(page, 'I do!');
   await answer.getByRole('button', { name: 'Reply' }).click();
   await expect(box(page)).toHaveValue('Daniel Okoro ');
@@ -65,6 +67,7 @@ test('two members talk below a post, and each sees what the other does', async (
   await page.keyboard.type('see you at six');
   await press(page, 'Send');
   await expect(comment(daniel, 'see you at six').getByText('Daniel Okoro', { exact: true })).toBeVisible();
+  await expect(box(page)).toHaveValue('Bring a warm');
 
   // Only the author and the community's leaders have a menu
   await expect(answer.getByRole('button', { name: 'Options' })).toBeHidden();

@@ -46,24 +46,26 @@ for (const { lesson, other, isHosted } of players) {
     await startAs('maya');
     await page.goto('/?gallery=videos');
     await open(page, lesson);
-    await expect.poll(() => position(page, isHosted), patience).toBeGreaterThan(4);
+    // So far on that nobody gets there from the start while this test waits, however slow the machine
+    await videoOf(page, isHosted).evaluate((video: HTMLVideoElement) => {
+      video.currentTime = 16;
+    });
+    await expect.poll(() => position(page, isHosted), patience).toBeGreaterThan(17);
     await press(page, 'Leave');
     await expect.poll(async () => (await reports(sandbox)).length).toBe(1);
     const [report] = await reports(sandbox);
     const reached = Number(report?.video_duration);
     expect(report).toMatchObject({ recording_id: lesson, is_complete: false });
-    expect(reached).toBeGreaterThan(3);
+    expect(reached).toBeGreaterThan(16);
     expect(Math.round(Number(report?.total_video_duration))).toBe(30);
 
-    // A second earlier, and from there on
+    // From there on
     await open(page, lesson);
-    await expect.poll(() => position(page, isHosted), patience).toBeGreaterThan(reached - 1);
-    expect(await position(page, isHosted)).toBeLessThan(reached + 1);
+    await expect.poll(() => position(page, isHosted), patience).toBeGreaterThan(reached + 2);
 
     // The page moves on to another record: what was watched stays with the first
-    await expect.poll(() => position(page, isHosted), patience).toBeGreaterThan(reached + 1);
     await open(page, other);
-    await expect.poll(() => position(page, isHosted), patience).toBeGreaterThan(0.5);
+    await expect.poll(() => position(page, isHosted), patience).toBeGreaterThan(1.5);
     expect(await position(page, isHosted)).toBeLessThan(reached);
     await page.reload(); // closing the browser tells it as well
     await expect.poll(async () => (await reports(sandbox)).length).toBe(3);
@@ -72,6 +74,22 @@ for (const { lesson, other, isHosted } of players) {
     expect(Number(first?.video_duration)).toBeGreaterThan(reached);
     expect(second).toMatchObject({ recording_id: other });
     expect(Number(second?.video_duration)).toBeLessThan(reached);
+  });
+
+  test(`${lesson}: its audio and its video never play together`, async ({ page, startAs }) => {
+    await startAs('maya');
+    await page.goto('/?gallery=videos');
+    await open(page, lesson);
+    const isPaused = () => videoOf(page, isHosted).evaluate((video: HTMLVideoElement) => video.paused);
+    await expect.poll(() => position(page, isHosted), patience).toBeGreaterThan(2);
+    await press(page, 'Play the audio');
+    await expect.poll(isPaused, patience).toBe(true);
+    await expect.poll(() => position(page, isHosted)).toBeGreaterThan(1);
+    await expect(page.getByRole('button', { name: 'Pause the audio' })).toBeVisible();
+
+    await videoOf(page, isHosted).evaluate((video: HTMLVideoElement) => video.play());
+    await expect(page.getByRole('button', { name: 'Play the audio' })).toBeVisible();
+    expect(await isPaused()).toBe(false);
   });
 }
 
@@ -82,7 +100,7 @@ test('a video watched to its end stays finished while it is played again', async
 }) => {
   await startAs('maya');
   await page.goto('/?gallery=videos');
-  const slider = page.getByRole('slider');
+  const slider = page.getByRole('slider', { name: 'Position in the video' });
   const start = async () => {
     await press(page, 'Vimeo lesson');
     await press(page, 'Play the video');

@@ -17,7 +17,9 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 
 test('a poll is voted on, followed by its author, and closes', async ({ page, browser, sandbox }) => {
   const daniel = await openPost(await another(browser), sandbox, 'daniel', 'post-poll-call');
+  await sandbox.next('feed_poll_details', { refuse: { code: 500 } });
   await press(daniel, 'View Details');
+  await press(daniel, 'Try again');
   const results = daniel.getByRole('dialog', { name: 'Poll' });
   await openPost(page, sandbox, 'maya', 'post-poll-call');
 
@@ -74,13 +76,16 @@ test('a survey is answered to its end while its author follows', async ({ page, 
   await press(page, 'Survey Questionnaire');
   await expect(page.getByText('Not now')).toBeVisible();
   await press(page, 'OK');
-  await press(page, 'Close');
-  await press(page, 'Survey Questionnaire');
+  await press(page, 'Try again');
   await option(page, 'Money').click();
   await option(page, 'Focus').click();
   await expect(option(page, 'Money')).toHaveAttribute('aria-pressed', 'true');
   await expect(option(page, 'Focus')).toHaveAttribute('aria-pressed', 'true');
   await expect(results.getByText('13 Votes')).toBeVisible();
+  // Only the answer is lost: the choice counts, and shows
+  await sandbox.next('manage_survey_answers', { lose: 'reply' });
+  await option(page, 'Focus').click();
+  await expect(option(page, 'Focus')).toHaveAttribute('aria-pressed', 'false');
   await press(page, 'NEXT');
   await option(page, '5 minutes').click();
   await expect(option(page, '5 minutes')).toHaveAttribute('aria-pressed', 'true');
@@ -92,12 +97,12 @@ test('a survey is answered to its end while its author follows', async ({ page, 
   await option(page, 'No \\d').click();
   await press(page, 'FINISH');
   await expect(page.getByRole('dialog')).toBeHidden();
-  await expect.poll(async () => (await sandbox.requests('manage_survey_answers')).length).toBe(5);
+  await expect.poll(async () => (await sandbox.requests('manage_survey_answers')).length).toBe(6);
 
   await sandbox.ask('clock', { aheadBy: 121 * 3_600_000 });
   await press(page, 'View Survey Questionnaire');
   await expect(page.getByText('1  of  3')).toBeVisible();
   await option(page, 'Money').click();
   await expect(page.getByText("You can't answer these question.")).toBeVisible();
-  expect(await sandbox.requests('manage_survey_answers')).toHaveLength(5);
+  expect(await sandbox.requests('manage_survey_answers')).toHaveLength(6);
 });

@@ -1,12 +1,14 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useHasRested } from '@/components/lists/rest';
 import { playerURL } from '@/core/config';
+import { sharedPlayer } from '@/core/platform/audio';
 import { WebPage } from '@/core/platform/webPage';
 import { colors } from '@/core/theme';
 
 import { pageMessage } from './pageMessage';
+import { useAudioStart } from './useAudioStart';
 import { getScreenSizeForTab } from './useSize';
 import { useWatching } from './useWatching';
 import { VideoLoading } from './VideoNotice';
@@ -27,31 +29,49 @@ export const Player = (props: Props) => <PagePlayer key={`${props.url} ${props.w
 function PagePlayer({ url, borderRadius = 0, watched, onHalfWatched, ...size }: Props) {
   const window = useWindowDimensions();
   const { width = window.width - 20, height = getScreenSizeForTab(window.width) } = size;
-  // Made once: a resume position that arrives later would load the page anew in the middle of the video
-  const [address] = useState(() => getUrl(url, watched));
+  // Chosen once: a resume position that arrives later would load the page anew in the middle of the video
+  const [page, setPage] = useState(() => ({ start: resumePoint(watched), count: 1 }));
   const [isLoading, setIsLoading] = useState(true);
   const hasRested = useHasRested();
   const { watching, follow } = useWatching({ video: watched, closing: 'page closed', onHalfWatched });
+  /** Where the video is, while it plays. */
+  const playsAt = useRef<number>(undefined);
 
   const hear = (text: string) => {
     const message = pageMessage(text);
     if (message?.type === 'onProgress') {
       const { played, playedSeconds: position } = message;
+      if (playsAt.current === undefined) sharedPlayer.pause();
+      playsAt.current = position;
       follow({ position, duration: played > 0 ? position / played : 0 });
     } else if (message?.type === 'onPause') {
+      playsAt.current = undefined;
       watching.pause('page paused', { position: message.seconds, duration: message.duration });
     }
   };
+  // The page takes no orders: a fresh one waits where the video was
+  useAudioStart(() => {
+    const start = playsAt.current;
+    if (start === undefined) return;
+    watching.leave('page closed');
+    setPage(({ count }) => ({ start, count: count + 1 }));
+    setIsLoading(true);
+  });
+  const begin = () => {
+    playsAt.current = undefined;
+    setTimeout(() => setIsLoading(false), 120);
+  };
   return (
     <View style={[styles.box, { width, height, borderRadius }]}>
-      {address && hasRested && (
+      {!!url && hasRested && (
         <WebPage
-          uri={address}
+          key={page.count}
+          uri={getUrl(url, page.start)}
           title="Video"
           style={styles.page}
           canScroll={false}
           isPrivate
-          onLoadEnd={() => setTimeout(() => setIsLoading(false), 120)}
+          onLoadEnd={begin}
           onMessage={hear}
         />
       )}
@@ -60,13 +80,8 @@ function PagePlayer({ url, borderRadius = 0, watched, onHalfWatched, ...size }: 
   );
 }
 
-function getUrl(url: string | undefined, watched: WatchedVideo | undefined) {
-  const start = resumePoint(watched);
-  return (
-    url &&
-    `${playerURL}?video_url=${encodeURIComponent(url)}&bg_color=000${start > 0 ? `&seek_to=${start}` : ''}`
-  );
-}
+const getUrl = (url: string, start: number) =>
+  `${playerURL}?video_url=${encodeURIComponent(url)}&bg_color=000${start > 0 ? `&seek_to=${start}` : ''}`;
 
 const styles = StyleSheet.create({
   box: { maxWidth: '100%', overflow: 'hidden', backgroundColor: colors.black },

@@ -46,7 +46,7 @@ export function VideoStage({ player, pip, subtitles, captions, onFirstFrame, chi
 
   return (
     <View ref={element => setBox(element as unknown as HTMLElement | null)} style={styles.box}>
-      <style>{captionSize}</style>
+      <style>{captionLook}</style>
       <VideoView
         player={player as ComponentProps<typeof VideoView>['player']}
         style={styles.video}
@@ -106,8 +106,15 @@ function addCaptions(video: HTMLVideoElement | null | undefined, captions: Capti
   };
 }
 
-/** A browser makes them a twentieth of the picture's height: unreadable on a phone held upright. */
-const captionSize = 'video::cue {font-size: 14px} :fullscreen video::cue {font-size: 20px}';
+/**
+ * A browser makes them a twentieth of the picture's height: unreadable on a phone held upright. They stand above the
+ * seek bar while that shows.
+ */
+const captionLook = `
+  video::cue {font-size: 14px}
+  :fullscreen video::cue {font-size: 20px}
+  video::-webkit-media-text-track-container {transition: transform 0.3s}
+  :has(> video):has([role="slider"]) video::-webkit-media-text-track-container {transform: translateY(-50px)}`;
 
 /** The package's clock goes on after its player in a browser. */
 function stopClock(player: StageProps['player']) {

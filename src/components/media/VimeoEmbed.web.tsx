@@ -1,7 +1,11 @@
 import type VimeoPlayer from '@vimeo/player';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
+import { sharedPlayer } from '@/core/platform/audio';
+
 import type { VimeoEmbedProps } from './stage';
+import { useAudioStart } from './useAudioStart';
 import { useWatching } from './useWatching';
 import { VideoError, VideoLoading } from './VideoNotice';
 import { resumePoint } from './videoReport';
@@ -20,6 +24,7 @@ export function VimeoEmbed({ videoId, focused, watched, onHalfWatched }: VimeoEm
   const [hasFailed, setHasFailed] = useState(!new URL(playerPage(videoId)).hostname.endsWith('vimeo.com'));
 
   const begin = useEffectEvent((made: VimeoPlayer) => {
+    made.on('play', () => sharedPlayer.pause());
     made.on('timeupdate', ({ seconds, duration }: Told) => follow({ position: seconds, duration }));
     made.on('pause', ({ seconds, duration }: Told) =>
       watching.pause('stream', { position: seconds, duration }),
@@ -45,6 +50,7 @@ export function VimeoEmbed({ videoId, focused, watched, onHalfWatched }: VimeoEm
       void made?.destroy();
     };
   }, [box, videoId, hasFailed]);
+  useAudioStart(() => void player?.pause());
   useEffect(() => {
     if (!focused) void player?.pause();
   }, [player, focused]);

@@ -54,6 +54,7 @@ function Videos() {
         />
       )}
       {shown && <MyText>Record: {shown.name}</MyText>}
+      <ProgressBarNew url="media/long.mp3" module="The lesson's audio" />
       <MyText>Half watched: {halves}</MyText>
       <View style={styles.names}>
         {(Object.keys(videos) as Name[]).map(name => (

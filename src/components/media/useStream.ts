@@ -4,6 +4,7 @@ import { Platform } from 'react-native';
 
 import { sharedPlayer } from '@/core/platform/audio';
 
+import { useAudioStart } from './useAudioStart';
 import { useWatching } from './useWatching';
 import { resumePoint, type WatchedVideo } from './videoReport';
 
@@ -100,7 +101,7 @@ export function useStream({ url, focused, pip = true, watched, onHalfWatched, on
   }, [player, watching]);
 
   useFocus(player, focused);
-  useSilenceFor(player);
+  useAudioStart(() => player.pause());
   useEffect(() => setRate(player, state.rate), [player, state.rate]);
 
   /** The first picture is there: only now is the length known, and a seek sure to arrive. */
@@ -152,18 +153,6 @@ function useFocus(player: VideoPlayer, focused: boolean) {
     if (hasLeft.current && leavesScreen) seek(player, player.currentTime - 1);
     if (isHeld.current) player.play();
   }, [player, focused]);
-}
-
-/** A lesson may have an audio, too, and nobody listens to both at once: the video waits when the audio starts. */
-function useSilenceFor(player: VideoPlayer) {
-  useEffect(() => {
-    let before = sharedPlayer.now().state;
-    return sharedPlayer.subscribe(() => {
-      const { state } = sharedPlayer.now();
-      if (state === 'playing' && before !== 'playing') player.pause();
-      before = state;
-    });
-  }, [player]);
 }
 
 function setUp(player: VideoPlayer, pip: boolean) {

@@ -26,7 +26,14 @@ import type { Comments } from './useComments';
 type Purpose = { mode: 'edit' | 'reply'; target: FeedComment; repliedReply?: FeedComment };
 /** A picked one, or the key of the one that the edited comment has. */
 type Picture = LocalFile | string;
-type Draft = { text: string; mentions: MentionEntry[]; purpose?: Purpose; picture?: Picture };
+type Draft = {
+  text: string;
+  mentions: MentionEntry[];
+  purpose?: Purpose;
+  picture?: Picture;
+  /** What was half-written when this was begun: it comes back afterwards. */
+  before?: Draft;
+};
 
 export type Writing = ReturnType<typeof useCommentBox>;
 
@@ -56,10 +63,23 @@ export function useCommentBox({ post, comments, isMentionEnabled, field, onAdded
   const [picture, setPicture] = useState<Picture>();
   const [isSending, setIsSending] = useState(false);
 
+  const [before, setBefore] = useState<Draft>();
+  /** What stood in the box before the member wrote anything. */
+  const given = useRef<Partial<Draft>>({});
+
   const start = (next: Partial<Draft> = {}) => {
+    given.current = {};
     setPurpose(next.purpose);
     setPicture(next.picture);
+    setBefore(next.before);
     startText(next.text, next.mentions);
+  };
+  /** Begins something else; what the member has written so far waits. */
+  const turnTo = (next: Partial<Draft>) => {
+    const isTouched = text !== (given.current.text ?? '') || picture !== given.current.picture;
+    const isWritten = isTouched && (text.trim() !== '' || picture);
+    start({ ...next, before: isWritten ? { text, mentions, purpose, picture, before } : before });
+    given.current = next;
   };
 
   // The thread may be closed by a slip, or by a pressed notification
@@ -71,9 +91,13 @@ export function useCommentBox({ post, comments, isMentionEnabled, field, onAdded
   });
   useEffect(() => void draftOf<Draft>(`comment/${post._id}`).read().then(restore), [post._id]);
   const keep = useEffectEvent((written: Draft) => {
-    if (isRestored.current) draft.keep(written.text.trim() ? written : undefined);
+    const kept = written.text.trim() ? written : written.before;
+    if (isRestored.current) draft.keep(kept && storable(kept));
   });
-  useEffect(() => keep({ text, mentions, purpose }), [text, mentions, purpose]);
+  useEffect(
+    () => keep({ text, mentions, purpose, picture, before }),
+    [text, mentions, purpose, picture, before],
+  );
 
   const { list } = comments;
   const onItsWay = useRef({ message: '', isHeard: false });
@@ -91,8 +115,8 @@ export function useCommentBox({ post, comments, isMentionEnabled, field, onAdded
     setIsSending(false);
     // Only the answer was lost when the comment has come back from the room
     if (!succeeded(reply) && !(reply.code === 'ERR_NETWORK' && sent.isHeard)) return showError(reply);
-    start();
-    draft.keep(undefined); // also when the thread has been closed meanwhile
+    start(before);
+    draft.keep(before && storable(before)); // also when the thread has been closed meanwhile
     const { mode, target } = purpose ?? {};
     if (mode === 'edit' && target) comments.change(editEvent(post._id, target, written));
     if (!target) onAdded();
@@ -110,14 +134,14 @@ export function useCommentBox({ post, comments, isMentionEnabled, field, onAdded
     const isOwn = author ? isSame(author, memberId) : isBy(event, memberId);
     if (!isOwn) return;
     if (comment.message === sent.message) sent.isHeard = true;
-    if (comment.message === text && text && !isSending) start();
+    if (comment.message === text && text && !isSending) start(before);
   };
 
   const replyTo = (comment: FeedComment) => {
     const parent = list.rows.find(row => row._id === comment.parent_comment);
     const author = comment.user_info_action_for;
     const isOwn = isSame(author?.action_id, memberId);
-    start({
+    turnTo({
       purpose: { mode: 'reply', target: parent ?? comment, repliedReply: parent && comment },
       ...(parent && !isOwn && onPressOnMentions(emptyText, mentioned(author, post))),
     });
@@ -134,18 +158,28 @@ export function useCommentBox({ post, comments, isMentionEnabled, field, onAdded
     hear,
     replyTo,
     edit: (comment: FeedComment) =>
-      start({
+      turnTo({
         purpose: { mode: 'edit', target: comment },
         text: `${withPlainLineEnds(comment.message ?? '')} `,
         mentions: comment.mentioned_users,
         picture: comment.image?.thumbnail_1,
       }),
     cancel: () => {
-      start();
+      start(before);
       field.current?.blur();
     },
   };
 }
+
+/** A picked file may be gone when the thread is opened again; an edited comment then has its own picture. */
+const storable = ({ picture, before, ...written }: Draft): Draft => {
+  const own = written.purpose?.mode === 'edit' ? written.purpose.target.image?.thumbnail_1 : undefined;
+  return {
+    ...written,
+    picture: typeof picture === 'object' ? own : picture,
+    before: before && storable(before),
+  };
+};
 
 function write(postId: string, { text, mentions, purpose, picture }: Draft) {
   const written = {

@@ -23,7 +23,7 @@ export type PollDetailModalHandle = {
 /** The votes of a poll, and who gave them; the member votes here, too. */
 export function PollDetailModal({ ref }: { ref?: Ref<PollDetailModalHandle> }) {
   const memberId = useApp(state => state.member?._id);
-  const { postId, isLoading, detail, open, close, change } = useDetails(id =>
+  const { postId, isLoading, detail, open, retry, close, change } = useDetails(id =>
     call(pollDetails, { postId: id }),
   );
   const { feed_obj, options_array = [], selected_options = [] } = detail ?? {};
@@ -48,6 +48,7 @@ export function PollDetailModal({ ref }: { ref?: Ref<PollDetailModalHandle> }) {
       expiry={feed_obj?.poll_info?.expiry_date_time}
       loadVoters={request => call(pollVoters, request)}
       onClose={close}
+      onRetry={retry}
       renderResponses={
         detail &&
         (onVoters => (

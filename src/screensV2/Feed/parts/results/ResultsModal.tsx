@@ -5,7 +5,7 @@ import back from '@/assets/icons/chevron_left.png';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CrossBtn } from '@/components/layout/CrossBtn';
 import { Sheet } from '@/components/sheets/Sheet';
-import { ListEmpty } from '@/components/states/ListEmpty';
+import { ListFailed } from '@/components/states/ListFailed';
 import { Spinner } from '@/components/states/Spinner';
 import { MyText } from '@/components/text/MyText';
 import { colors, theme } from '@/core/theme';
@@ -26,13 +26,14 @@ type Props = {
   expiry?: string;
   loadVoters: LoadVoters;
   onClose: () => void;
+  onRetry: () => void;
   /** The options; nothing when they could not be loaded. */
   renderResponses?: (onVoters: (option: PollOption) => void) => ReactNode;
 };
 
 /** What has been answered to a poll or a survey, and behind each option who chose it. */
 export function ResultsModal(props: Props) {
-  const { title, postId, isLoading, loadVoters, onClose, renderResponses } = props;
+  const { title, postId, isLoading, loadVoters, onClose, onRetry, renderResponses } = props;
   const { width, height } = useWindowDimensions();
   const time = useServerTime();
   const [chosen, setChosen] = useState<{ postId?: string; option: PollOption }>();
@@ -83,8 +84,8 @@ export function ResultsModal(props: Props) {
           </ScrollView>
         ) : (
           !isLoading && (
-            <View style={styles.empty}>
-              <ListEmpty />
+            <View style={styles.failed}>
+              <ListFailed onRetry={onRetry} />
             </View>
           )
         )}
@@ -117,6 +118,6 @@ const styles = StyleSheet.create({
   scroll: { flexGrow: 0 },
   overview: { paddingHorizontal: 15, paddingBottom: 20 },
   statement: { lineHeight: 20 },
-  empty: { paddingBottom: 50 },
+  failed: { paddingBottom: '25%' },
   spinner: { height: 80 },
 });

@@ -16,17 +16,20 @@ export function useDetails<Detail>(
 ) {
   const [opened, setOpened] = useState<Opened<Detail>>({ isLoading: false });
   const run = useRef(0);
+  const load = async (postId: string) => {
+    run.current += 1;
+    const mine = run.current;
+    setOpened({ postId, isLoading: true });
+    const reply = await ask(postId);
+    if (mine !== run.current) return;
+    setOpened({ postId, isLoading: false, detail: succeeded(reply) ? reply : undefined });
+    if (!succeeded(reply)) onFailed?.(reply);
+  };
   return {
     ...opened,
-    open: async ({ _id: postId }: FeedPost) => {
-      run.current += 1;
-      const mine = run.current;
-      setOpened({ postId, isLoading: true });
-      const reply = await ask(postId);
-      if (mine !== run.current) return;
-      setOpened({ postId, isLoading: false, detail: succeeded(reply) ? reply : undefined });
-      if (!succeeded(reply)) onFailed?.(reply);
-    },
+    open: ({ _id: postId }: FeedPost) => load(postId),
+    /** Asks again after a failure. */
+    retry: () => void (opened.postId && load(opened.postId)),
     close: () => {
       run.current += 1;
       setOpened({ isLoading: false });

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CrossBtn } from '@/components/layout/CrossBtn';
 import { Sheet } from '@/components/sheets/Sheet';
 import { CustomLoader } from '@/components/states/CustomLoader';
+import { ListFailed } from '@/components/states/ListFailed';
 import { MyText } from '@/components/text/MyText';
 import { showAlert, showError } from '@/core/feedback';
 import { call, succeeded } from '@/core/server';
@@ -13,14 +14,14 @@ import { colors } from '@/core/theme';
 import type { FeedPost } from '../../records';
 import { inTurn } from '../polls/votes';
 import { useDetails } from '../results/useDetails';
-import { surveyAnswer, surveyDetails } from './api';
+import { type SurveyDetail, surveyAnswer, surveyDetails } from './api';
 import { SurveyQuestions } from './SurveyQuestions';
 
 export type SurveyAnswerModalHandle = { openModal: (post: FeedPost) => void; closeModal: () => void };
 
 /** The questions of a survey, one after another. Every tap is saved at once. */
 export function SurveyAnswerModal({ ref }: { ref?: Ref<SurveyAnswerModalHandle> }) {
-  const { postId, isLoading, detail, open, close, change } = useDetails(
+  const { postId, isLoading, detail, open, retry, close, change } = useDetails(
     id => call(surveyDetails, { postId: id }),
     showError,
   );
@@ -33,13 +34,9 @@ export function SurveyAnswerModal({ ref }: { ref?: Ref<SurveyAnswerModalHandle> 
       return showAlert('Survey Expired', "You can't answer these question.");
     return inTurn(postId, option_id, async () => {
       const reply = await call(surveyAnswer, { feed_id: postId, option_id, question_id });
-      if (!succeeded(reply)) return;
-      const { survey_info, survey_selected_options = [] } = reply.feed_obj ?? {};
-      change(now =>
-        now.feed_obj?._id === postId
-          ? { ...now, questions: survey_info?.questions ?? now.questions, survey_selected_options }
-          : now,
-      );
+      const answered =
+        reply.code === 'ERR_NETWORK' ? await askSurvey(postId) : succeeded(reply) && answersOf(reply);
+      if (answered) change(now => (now.feed_obj?._id === postId ? { ...now, ...answered } : now));
     });
   };
 
@@ -53,10 +50,26 @@ export function SurveyAnswerModal({ ref }: { ref?: Ref<SurveyAnswerModalHandle> 
           <CrossBtn onPress={close} />
         </View>
         {detail && <SurveyQuestions detail={detail} onAnswer={answer} onFinish={close} />}
+        {!detail && !isLoading && <ListFailed onRetry={retry} />}
         {isLoading && <CustomLoader />}
       </View>
     </Sheet>
   );
+}
+
+type Answers = Pick<SurveyDetail, 'questions' | 'survey_selected_options'>;
+
+const answersOf = ({ feed_obj: post }: { feed_obj?: Partial<FeedPost> }): Answers => ({
+  ...(post?.survey_info?.questions && { questions: post.survey_info.questions }),
+  survey_selected_options: post?.survey_selected_options ?? [],
+});
+
+/** When only the reply was lost, the answer may count: a second press would take it back, so what holds is asked. */
+async function askSurvey(postId: string): Promise<Answers | undefined> {
+  const reply = await call(surveyDetails, { postId });
+  if (!succeeded(reply)) return undefined;
+  const { questions, survey_selected_options } = reply;
+  return { questions, survey_selected_options };
 }
 
 const styles = StyleSheet.create({

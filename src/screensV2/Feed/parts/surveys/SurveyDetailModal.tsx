@@ -22,7 +22,7 @@ export type SurveyDetailModalHandle = {
 /** The answers to a survey, and who gave them. */
 export function SurveyDetailModal({ ref }: { ref?: Ref<SurveyDetailModalHandle> }) {
   const memberId = useApp(state => state.member?._id);
-  const { postId, isLoading, detail, open, close, change } = useDetails(id =>
+  const { postId, isLoading, detail, open, retry, close, change } = useDetails(id =>
     call(surveyDetails, { postId: id }),
   );
   const { feed_obj, questions = [] } = detail ?? {};
@@ -48,6 +48,7 @@ export function SurveyDetailModal({ ref }: { ref?: Ref<SurveyDetailModalHandle> 
       expiry={feed_obj?.survey_info?.expiry_date_time}
       loadVoters={request => call(surveyVoters, request)}
       onClose={close}
+      onRetry={retry}
       renderResponses={
         detail &&
         (onVoters => (
