@@ -52,3 +52,4 @@ import './LiveEvents/live.ts';
 import './Planning/wheel.ts';
 import './Planning/goal.ts';
 import './Planning/ninetyDays.ts';
+import './Planning/assessment.ts';

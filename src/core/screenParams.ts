@@ -10,7 +10,7 @@ import type {
   ScheduleAction,
   UpgradeSetting,
 } from './records/mission';
-import type { FinishedPlan, PlanEarning } from './records/planning';
+import type { AssessmentResults, AssessmentSetting, FinishedPlan, PlanEarning } from './records/planning';
 import type { PortalLock } from './records/portal';
 import type { Lesson, ProgrammeRecording, SeriesVideo } from './records/programme';
 import type { HelpVideo } from './records/support';
@@ -140,6 +140,8 @@ export interface ScreenParams {
   magicMemoriesAddEdit: { memory: MagicMoment } | undefined;
   wheelofLifeThanks: { description: WheelSettings };
   /** With the record at hand it shows at once. */
+  /** `coins`: what all assessments together have brought in. */
+  attitudeAssessmentResult: { results: AssessmentResults; setting: AssessmentSetting; coins: number };
   selfImageHistoryDetail: { historyId: string; item?: FinishedPlan };
   _90daysHistoryList: { from: 'formula' | 'tracker'; onlyGraph?: boolean };
   /** `content`: the programme's texts about such plans. */

@@ -173,6 +173,13 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
     import('@/screensV2/Planning/screens/GoalStatementEditScreen').then(file => file.GoalStatementEditScreen),
   selfImageScreen: () =>
     import('@/screensV2/Planning/screens/SelfImageMain').then(file => file.SelfImageMain),
+  attitudeAssessmentQuestion: () =>
+    import('@/screensV2/Planning/screens/AssessmentQuestionScreen').then(
+      file => file.AssessmentQuestionScreen,
+    ),
+  attitudeAssessmentResult: () =>
+    import('@/screensV2/Planning/screens/AssessmentResultScreen').then(file => file.AssessmentResultScreen),
+  quotesScreen: () => import('@/screensV2/Planning/screens/QuotesScreen').then(file => file.QuotesScreen),
   selfImageHistoryScreen: () =>
     import('@/screensV2/Planning/screens/SelfImageHistoryList').then(file => file.SelfImageHistoryList),
   selfImageHistoryDetail: () =>

@@ -19,3 +19,47 @@ export type FinishedPlan = {
   ninety_day_tracker?: PlanEarning[];
   ninety_day_formula?: { questions?: QuestionnaireQuestion[]; question_replies?: QuestionnaireAnswer[] };
 };
+
+/** A question of the attitude assessment, with the point of its scale that the member has chosen. */
+export type AssessmentQuestion = {
+  _id: string;
+  question_statement?: string;
+  /** The highest point. */
+  max: number;
+  answer?: number;
+};
+
+/** What a result says; HTML, except for the button. */
+type SlotTexts = Partial<
+  Record<
+    | 'result_box_1'
+    | 'result_box_2'
+    | 'result_box_3'
+    | 'result_box_4'
+    | 'result_box_5'
+    | 'button_title'
+    | 'button_link',
+    string
+  >
+>;
+type Slot = 1 | 2 | 3;
+type PartTexts = { button_title?: string; statement?: string };
+
+export type AssessmentSetting = {
+  general_info?: {
+    /** In percent: up to here a result belongs to the slot. */
+    slot_1_percentage?: number | string | null;
+    slot_2_percentage?: number | string | null;
+    /** HTML */
+    already_completed_description?: string;
+  } & Partial<Record<`slot_${Slot}_coins`, number | string>> &
+    Partial<Record<`slot_${Slot}_percentage_color`, string>>;
+  thought_info?: PartTexts & { video_url?: string; description?: string };
+  feeling_info?: PartTexts;
+  action_info?: PartTexts;
+} & Partial<Record<`slot_${Slot}_info`, SlotTexts>>;
+
+export type AssessmentResults = Record<
+  'thought_result' | 'feeling_result' | 'action_result',
+  AssessmentQuestion[]
+>;

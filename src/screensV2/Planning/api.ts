@@ -3,7 +3,17 @@ import type { PictureSizes } from '@/core/records/mission';
 import { endpoint, path } from '@/core/server';
 import type { NinetyDayContent } from '@/screensV2/Questions';
 
-import type { EarningsReply, FinishedPlan, GoalStatement, LifeArea, Vision, WheelQuestion } from './records';
+import type {
+  AssessmentReply,
+  AssessmentResults,
+  EarningsReply,
+  FinishedPlan,
+  GoalStatement,
+  LifeArea,
+  Quotation,
+  Vision,
+  WheelQuestion,
+} from './records';
 
 // Wheel of life
 
@@ -101,3 +111,24 @@ export const historyPage = endpoint<
 export const historyDetail = endpoint<{ id: string }, { history?: FinishedPlan }>({
   path: ({ id }) => path`api/member/history/detail/${id}`,
 });
+
+// Attitude assessment
+
+export const attitudeAssessment = endpoint<void, AssessmentReply>({
+  path: 'api/attitude_assessment_question/member_attitude_assessment',
+});
+export const saveAssessment = endpoint<
+  {
+    assessment_results: AssessmentResults & { attitude_assessment_result: `slot_${1 | 2 | 3}` };
+  },
+  {
+    attitude_assessment_activity?: {
+      /** As they are stored. */
+      assessment_results?: AssessmentResults;
+      /** What this assessment has brought in. */
+      attitude_assessment_coins_count?: number;
+    };
+  }
+>({ method: 'POST', path: 'api/attitude_assessment_question/update_attitude_assessment_result' });
+
+export const quotations = endpoint<void, { quotation?: Quotation[] }>({ path: 'api/quotation' });

@@ -1,8 +1,14 @@
 import type { PictureSizes } from '@/core/records/mission';
-import type { PlanEarning } from '@/core/records/planning';
+import type { AssessmentQuestion, AssessmentSetting, PlanEarning } from '@/core/records/planning';
 import type { CoachReply, NinetyDayContent, NinetyDayPlan } from '@/screensV2/Questions';
 
-export type { FinishedPlan, PlanEarning } from '@/core/records/planning';
+export type {
+  AssessmentQuestion,
+  AssessmentResults,
+  AssessmentSetting,
+  FinishedPlan,
+  PlanEarning,
+} from '@/core/records/planning';
 
 /** A question of the wheel of life that has one of its options as its answer. */
 export type WheelQuestion = {
@@ -53,4 +59,23 @@ export type EarningsReply = {
   is_history_available?: boolean;
   /** Empty until the member has set one. */
   ninteen_day_vision_start_date?: string;
+};
+
+export type AssessmentReply = {
+  /** Whether the present assessment is done; then the next one has a day. */
+  is_completed_attitude_assessment?: boolean;
+  upcomming_attitude_assessment_date?: string;
+  attitude_assessment_coins_count?: number;
+  assessment_setting?: AssessmentSetting;
+  thought_attitude_assessment_array?: AssessmentQuestion[];
+  feeling_attitude_assessment_array?: AssessmentQuestion[];
+  action_attitude_assessment_array?: AssessmentQuestion[];
+};
+
+/** A picture, a text, or both. */
+export type Quotation = {
+  _id?: string;
+  image?: string;
+  quotation_images?: PictureSizes;
+  description?: string;
 };

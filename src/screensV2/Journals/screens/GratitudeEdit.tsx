@@ -1,9 +1,8 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import coin from '@/assets/icons/coin.png';
+import { CoinsAttracted } from '@/components/cards/CoinsAttracted';
 import { MyText } from '@/components/text/MyText';
 import type { ScreenProps } from '@/core/screenParams';
-import { numFormatter } from '@/core/text';
 import { theme } from '@/core/theme';
 
 import { turnDate } from '../dates';
@@ -22,10 +21,7 @@ export const GratitudeEdit = ({ route }: ScreenProps<'gratitudeDailyEdit'>) => (
           <MyText style={styles.heading} role="heading">
             Gratitude Daily
           </MyText>
-          <Image source={coin} style={styles.coin} />
-          <MyText style={theme.main.description}>
-            Total Coins Attracted: {numFormatter(day.coins ?? 0, 1)}
-          </MyText>
+          <CoinsAttracted coins={day.coins} />
         </View>
         <Reminder type="gratitude_reminder_time" reminderTime={day.reminder} hideButton={false} />
       </>
@@ -36,5 +32,4 @@ export const GratitudeEdit = ({ route }: ScreenProps<'gratitudeDailyEdit'>) => (
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
   heading: { ...theme.main.heading, flexGrow: 1 },
-  coin: { width: 16, height: 16 },
 });

@@ -1,0 +1,58 @@
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { HeadingWebview } from '@/components/html/HeadingWebview';
+import { AutoSizeImage } from '@/components/images/AutoSizeImage';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { useIsFirstScreen } from '@/components/layout/useIsFirstScreen';
+import { CustomLoader } from '@/components/states/CustomLoader';
+import { ListFailed } from '@/components/states/ListFailed';
+import { MyText } from '@/components/text/MyText';
+import { addressOf } from '@/core/pictures';
+import { call } from '@/core/server';
+import { theme } from '@/core/theme';
+import { usePageText } from '@/core/usePageText';
+import { useRecord } from '@/core/useRecord';
+
+import { quotations } from '../api';
+
+/** Words to take along. */
+export function QuotesScreen() {
+  const isFirst = useIsFirstScreen();
+  const intro = usePageText('quotes_description');
+  const { width } = useWindowDimensions();
+  const { record, state, reload } = useRecord(() => call(quotations, undefined), { isOnce: true });
+  return (
+    <RootView>
+      <Header text="Quotes" hideBackBtn={isFirst} />
+      <FlatList
+        data={record?.quotation ?? []}
+        keyExtractor={({ _id }, i) => _id ?? String(i)}
+        contentContainerStyle={styles.page}
+        ListHeaderComponent={<HeadingWebview html={intro} width={width - 30} />}
+        renderItem={({ item: { image, quotation_images, description } }) => (
+          <View style={theme.main.boxView}>
+            {!!image && (
+              <AutoSizeImage
+                source={{ uri: addressOf(quotation_images) }}
+                width={width - 30}
+                defaultSize={{ height: 220 }}
+                alt={description ? undefined : 'Quote'}
+              />
+            )}
+            {!!description && <MyText style={[theme.main.description, styles.text]}>{description}</MyText>}
+          </View>
+        )}
+        ListFooterComponent={
+          !record && state === 'failed' ? <ListFailed onRetry={() => void reload()} /> : undefined
+        }
+      />
+      {!record && state !== 'failed' && <CustomLoader />}
+    </RootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 15, paddingBottom: 30 },
+  text: { padding: 15 },
+});
