@@ -102,6 +102,47 @@ member(
   },
 );
 
+/** A post about a reward. */
+member(
+  'POST',
+  'api/feeds/member/v1',
+  {
+    isForm: true,
+    body: {
+      feed_appear_by: oneOf('public'),
+      feed_type: oneOf('image'),
+      feed_created_for: oneOf('general'),
+      is_reward_feed: oneOf('true'),
+      video_url: oneOf(''),
+      embed_code: oneOf(''),
+      description: text,
+      community_level: text,
+      reward_data: json,
+      feed_images: json,
+    },
+  },
+  ({ world, member: self, body }) => {
+    const post: StoredPost = {
+      _id: newId('post'),
+      author: self._id,
+      feed_created_for: 'general',
+      feed_appear_by: 'public',
+      feed_type: 'image',
+      createdAt: adminClock(world.now()),
+      review_status: 'approved',
+      description: String(body['description']),
+      feed_images: read(String(body['feed_images'])),
+      is_reward_feed: true,
+      reward_data: read(String(body['reward_data'])),
+      likes: [],
+      gratitudes: [],
+      comments: [],
+    };
+    posts(world).unshift(post);
+    return { feed: postFor(world, post, self._id) };
+  },
+);
+
 member(
   'PUT',
   'api/feeds/update_by_client/v1/:id',

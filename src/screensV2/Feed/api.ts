@@ -2,7 +2,7 @@ import type { LocalFile } from '@/core/platform/upload';
 import { endpoint, path } from '@/core/server';
 
 import type { MentionedMember, MentionScope } from './mentions';
-import type { CreateForm, UpdateForm } from './parts/composer/postForm';
+import type { CreateForm, RewardForm, UpdateForm } from './parts/composer/postForm';
 import type {
   ActionResponse,
   FeedActivity,
@@ -107,6 +107,12 @@ export const uploadFeedImage = endpoint<{ image: LocalFile; width: number }, { i
 export const createFeedApi = endpoint<CreateForm, { feed?: FeedPost }>({
   method: 'POST',
   path: 'api/feeds/add_by_client/v2',
+  isUpload: true,
+});
+
+export const createRewardPost = endpoint<RewardForm, { feed?: FeedPost }>({
+  method: 'POST',
+  path: 'api/feeds/member/v1',
   isUpload: true,
 });
 

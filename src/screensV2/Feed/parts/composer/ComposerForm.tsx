@@ -50,7 +50,7 @@ export function ComposerForm(props: Props) {
   const userTimeZone = useApp(state => state.userTimeZone);
   const zones = { adminTimeZone, userTimeZone };
   const [draft, setDraft] = useState(props.draft);
-  const { edited, postType } = draft;
+  const { edited, postType, reward } = draft;
   const box = useMentions({
     scope: edited ? mentionScopeOf(edited) : newPostScope(comingFrom, member),
     isEnabled: isMentionEnabled,
@@ -70,7 +70,9 @@ export function ComposerForm(props: Props) {
   const leave = () => {
     if (phase === 'uploading') return giveUp();
     if (phase === 'sending') return;
-    close();
+    // No button opens the sheet for a reward again: what is written waits for the next one
+    if (reward) onClose();
+    else close();
   };
   // The back button first closes what opened last
   useImperativeHandle(ref, () => ({ leave: box.isOpen ? box.stopSearch : leave }));
@@ -86,7 +88,7 @@ export function ComposerForm(props: Props) {
     <View style={[styles.sheet, { paddingBottom: bottom + 15 }]}>
       <View style={styles.header}>
         <MyText type="B" fontSize={16} style={styles.fill}>
-          {edited ? 'Update Post' : postType === 'win' ? 'Create WIN Post' : 'Create Post'}
+          {reward?.title || (edited ? 'Update Post' : postType === 'win' ? 'Create WIN Post' : 'Create Post')}
         </MyText>
         <View style={phase === 'sending' && styles.dimmed}>
           <CrossBtn onPress={leave} />
@@ -140,6 +142,7 @@ export function ComposerForm(props: Props) {
             }
             feedSetting={feedSetting}
             isInMission={(edited?.feed_created_for ?? comingFrom.title) === 'mission'}
+            isFixed={!!reward}
           />
           <View style={styles.buttons}>
             {edited && (
@@ -148,7 +151,10 @@ export function ComposerForm(props: Props) {
               </View>
             )}
             <View style={styles.fill}>
-              <NewGradientButton title={edited ? 'Update' : 'Post'} onPress={submit} />
+              <NewGradientButton
+                title={reward?.buttonTitle || (edited ? 'Update' : 'Post')}
+                onPress={submit}
+              />
             </View>
           </View>
           <MentionSuggestions

@@ -20,10 +20,13 @@ type Props = {
   onPictures: (pictures: PickedPicture[]) => void;
   feedSetting: FeedSetting;
   isInMission: boolean;
+  /** Whether the post stays what it is. */
+  isFixed: boolean;
 };
 
 /** What a post can be beside a text. For pictures a button at the right end chooses them. */
-export function KindButtons({ chosen, onSelect, onPictures, feedSetting, isInMission }: Props) {
+export function KindButtons(props: Props) {
+  const { chosen, onSelect, onPictures, feedSetting, isInMission, isFixed } = props;
   const isExecutive = useApp(state => state.member?.is_executive);
   const kinds: [FeedType, string, ImageSourcePropType, unknown][] = [
     ['image', 'Pictures', gallery, true],
@@ -55,7 +58,8 @@ export function KindButtons({ chosen, onSelect, onPictures, feedSetting, isInMis
     <View style={styles.row}>
       {kinds.map(
         ([kind, label, icon, isOffered]) =>
-          !!isOffered && (
+          !!isOffered &&
+          !isFixed && (
             <Touchable
               key={kind}
               style={styles.circle}

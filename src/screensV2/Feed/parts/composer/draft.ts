@@ -31,8 +31,18 @@ export type QuestionInput = Partial<Omit<SurveyQuestion, 'options'>> & {
 export type PollInput = Expiry & { options: OptionInput[]; isMultiple: boolean; privacy: boolean };
 export type SurveyInput = Expiry & { options: QuestionInput[]; privacy: boolean };
 
+/** What a post tells of, when it is about a reward. */
+export type PostReward = {
+  /** The key of the moving picture behind the post. */
+  gif: string;
+  /** The words of the sheet, where the reward has its own. */
+  title?: string;
+  buttonTitle?: string;
+};
+
 /** A post as it is being written. */
 export type Draft = {
+  reward?: PostReward;
   /** The post that is being changed; none for a new one. */
   edited?: FeedPost;
   postType: FeedAppearBy;
@@ -70,6 +80,13 @@ export const newDraft = (postType: FeedAppearBy): Draft => ({
   isImageRemoved: false,
   postVideoUrl: '',
   postEmbedCoded: '',
+});
+
+/** A post about a reward: a text, pictures, or both. */
+export const rewardDraft = (reward: PostReward): Draft => ({
+  ...newDraft('public'),
+  feedType: 'image',
+  reward,
 });
 
 export const editedDraft = (post: FeedPost, zones: Zones): Draft =>
@@ -151,6 +168,8 @@ const hasBlank = (options: OptionInput[]) => options.some(option => option.text.
 /** What is still missing in a draft, in words for the member; nothing when it can be sent. */
 export function validateAddFeed(draft: Draft, now: string) {
   const { feedType, postDescription: text, poll, survey } = draft;
+  if (draft.reward)
+    return !text.trim() && draft.imagesToUpload.length === 0 ? 'Please write something to share' : undefined;
   if (feedType === 'general' && !text) return 'Please write post description';
   if (feedType === 'poll' && !text) return 'Please write poll description';
   if (feedType === 'image' && !text && draft.imagesToUpload.length === 0) return 'Please select post image.';

@@ -47,6 +47,20 @@ export const createForm = (draft: Draft, images: UploadedImage[], { title, _idKe
   ...(_idKey && { [_idKey]: _id }),
 });
 
+/** A post about a reward; it is for everybody. */
+export const rewardForm = (draft: Draft, images: UploadedImage[], community_level = '') => ({
+  feed_appear_by: draft.postType,
+  video_url: '',
+  is_reward_feed: true,
+  description: draft.postDescription,
+  embed_code: '',
+  feed_created_for: 'general',
+  feed_type: draft.feedType,
+  community_level,
+  reward_data: JSON.stringify({ reward_feed_gif: draft.reward?.gif }),
+  feed_images: JSON.stringify(images),
+});
+
 /** A changed one: it stays where it was written. */
 export const updateForm = (draft: Draft, images: UploadedImage[]) => ({
   ...commonParts(draft, images),
@@ -54,4 +68,5 @@ export const updateForm = (draft: Draft, images: UploadedImage[]) => ({
 });
 
 export type CreateForm = ReturnType<typeof createForm>;
+export type RewardForm = ReturnType<typeof rewardForm>;
 export type UpdateForm = ReturnType<typeof updateForm>;

@@ -3,12 +3,13 @@ import { useRef, useState } from 'react';
 import { showAlert } from '@/core/feedback';
 import type { LocalFile } from '@/core/platform/upload';
 import { call, type Failure, type Reply, succeeded } from '@/core/server';
+import { getState } from '@/core/store';
 
-import { createFeedApi, updateFeedApi, uploadFeedImage } from '../../api';
+import { createFeedApi, createRewardPost, updateFeedApi, uploadFeedImage } from '../../api';
 import type { FeedAppearBy, FeedPost, FeedScope, UploadedImage } from '../../records';
 import type { Draft } from './draft';
 import { findArrived, type Unanswered } from './lostReply';
-import { createForm, updateForm } from './postForm';
+import { createForm, rewardForm, updateForm } from './postForm';
 
 export type Published = {
   onCreated: (appearBy: FeedAppearBy) => void;
@@ -59,7 +60,9 @@ export function usePublish({ comingFrom, onCreated, onUpdated }: Options) {
     if (earlier && !succeeded(earlier)) return earlier;
     if (earlier?.post) return update(earlier.post._id, draft, images);
     const sentAt = Date.now();
-    const reply = await call(createFeedApi, createForm(draft, images, comingFrom));
+    const reply = draft.reward
+      ? await call(createRewardPost, rewardForm(draft, images, getState().member?.community_level))
+      : await call(createFeedApi, createForm(draft, images, comingFrom));
     unanswered.current = reply.code === 'ERR_NETWORK' ? { draft, sentAt } : undefined;
     return reply;
   };
