@@ -4,7 +4,7 @@
 #   build.sh icons covers     some
 set -e
 cd "$(dirname "$0")"
-for part in ${@:-icons brand people badges photos covers strips products rewards media tour}; do
+for part in ${@:-icons brand people badges photos pages covers strips products rewards media tour}; do
   echo "$part"
   ./"$part".sh
 done

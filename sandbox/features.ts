@@ -53,3 +53,4 @@ import './Planning/wheel.ts';
 import './Planning/goal.ts';
 import './Planning/ninetyDays.ts';
 import './Planning/assessment.ts';
+import './Challenges/routes.ts';

@@ -66,6 +66,12 @@ export const guestSettings = (): GuestInit => ({
   },
   content_setting: {
     client_content_setting: {
+      visioneering_description:
+        '<p>See it before it is there. <b>Ten minutes a day</b>, with your eyes closed.</p>',
+      money_script_description:
+        '<p>What you were told about money is a story. <b>Write the next chapter yourself.</b></p>',
+      lifescript_description:
+        '<h3>By hand, every day</h3><p>Take a pen, write your page, and take a picture of it.</p>',
       calender_description:
         '<p>Everything that we do together, and your own plans beside it. <b>Times are yours.</b></p>',
       affirmation_description:

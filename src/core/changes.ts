@@ -25,7 +25,15 @@ export function makeNotice<Change>() {
 
 /** The records of which an id says enough: the screen below loads them again. */
 export type ChangedRecord =
-  'affirmation' | 'memory' | 'earning' | 'event' | 'booking' | 'supportTicket' | 'order' | 'bonusPlan';
+  | 'affirmation'
+  | 'memory'
+  | 'earning'
+  | 'event'
+  | 'booking'
+  | 'supportTicket'
+  | 'order'
+  | 'bonusPlan'
+  | 'challenge';
 
 const records = makeNotice<{ record: ChangedRecord; id?: string }>();
 

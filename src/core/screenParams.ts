@@ -28,6 +28,8 @@ export type WebPageParams = {
   customParams?: object;
 };
 
+type ChallengeParams = { chalengeId: string; title?: string };
+
 /**
  * What each screen takes when it is opened: ids and plain data, never functions, passwords or tokens.
  * A screen that is not listed takes nothing.
@@ -155,6 +157,10 @@ export interface ScreenParams {
     earning?: PlanEarning;
     known?: string[];
   };
+  // Challenges
+  vissionaringDetail: ChallengeParams;
+  meditationChallengeDetail: ChallengeParams;
+  scriptWritingDetail: ChallengeParams;
   // Calendar and bookings
   calendarDetail: { iteration_id: string; event_id: string };
   /** Nothing for a new event. */

@@ -202,6 +202,22 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
     ),
   selfImageManageImagesScreen: () =>
     import('@/screensV2/Planning/screens/ManageImages').then(file => file.ManageImages),
+  vissionaringList: () =>
+    import('@/screensV2/Challenges/screens/VisioneeringList').then(file => file.VisioneeringList),
+  vissionaringDetail: () =>
+    import('@/screensV2/Challenges/screens/VisioneeringDetail').then(file => file.VisioneeringDetail),
+  meditationChallengeList: () =>
+    import('@/screensV2/Challenges/screens/ChallengeMeditationList').then(
+      file => file.ChallengeMeditationList,
+    ),
+  meditationChallengeDetail: () =>
+    import('@/screensV2/Challenges/screens/ChallengeMeditationDetail').then(
+      file => file.ChallengeMeditationDetail,
+    ),
+  scriptWritingList: () =>
+    import('@/screensV2/Challenges/screens/MoneyScriptList').then(file => file.MoneyScriptList),
+  scriptWritingDetail: () =>
+    import('@/screensV2/Challenges/screens/LifeScriptHome').then(file => file.LifeScriptHome),
   // Chat and pods
   chatListOld: () => import('@/screensV2/Chat/screens/ChatList').then(file => file.ChatList),
   chatList: () => import('@/screensV2/Chat/screens/SampleChatList').then(file => file.SampleChatList),

@@ -1,0 +1,20 @@
+import type { ChallengeDay, DayForm } from './records';
+
+const noIntentions = () => [1, 2, 3].map(() => ({ option: '' }));
+const untickedIntentions = () => noIntentions().map(line => ({ ...line, complete: false }));
+
+/** What the server has of a day. */
+export function formOf(challenge: ChallengeDay): DayForm {
+  const { note_1 = '', note_2 = '', intention, money_script_images = [] } = challenge.challange_history ?? {};
+  return { notes: [note_1, note_2], intentions: intention ?? noIntentions(), pictures: money_script_images };
+}
+
+/** The same for a script, whose intentions can be ticked off and may be switched off. */
+export function scriptFormOf(challenge: ChallengeDay): DayForm {
+  const saved = challenge.is_show_intentions && challenge.challange_history?.intention;
+  return { ...formOf(challenge), intentions: saved || untickedIntentions() };
+}
+
+export const isBlank = (text = '') => text.trim() === '';
+
+export const isSameForm = (one: DayForm, other: DayForm) => JSON.stringify(one) === JSON.stringify(other);

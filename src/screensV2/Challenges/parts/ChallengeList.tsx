@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import coin from '@/assets/icons/coin1.png';
+import { HeadingWebview } from '@/components/html/HeadingWebview';
+import { Divider } from '@/components/layout/boxes';
+import { Header } from '@/components/layout/Header';
+import { RootView } from '@/components/layout/RootView';
+import { PagedList } from '@/components/lists/PagedList';
+import { ItemCountView } from '@/components/states/ItemCountView';
+import { useChanges } from '@/core/changes';
+import { usePagedList } from '@/core/lists/usePagedList';
+import { openScreen } from '@/core/navigation';
+import { call, succeeded } from '@/core/server';
+import { numFormatter } from '@/core/text';
+import { usePageText } from '@/core/usePageText';
+
+import { challengeList } from '../api';
+import type { ChallengeKind } from '../kinds';
+import { ChallengeCard } from './ChallengeCard';
+import { PeopleModal } from './PeopleModal';
+
+/** All challenges of one kind, with what the member has done of them. */
+export function ChallengeList({ kind }: { kind: ChallengeKind }) {
+  const introduction = usePageText(kind.listText ?? '');
+  const [coins, setCoins] = useState(0);
+  /** The challenge whose people are shown. */
+  const [modalId, setModalId] = useState('');
+  const list = usePagedList({
+    of: kind.type,
+    load: async () => {
+      const reply = await call(challengeList, { type: kind.type });
+      if (succeeded(reply)) setCoins(reply.challange_coins_count_attracted ?? 0);
+      return reply;
+    },
+    rows: reply => reply.challenge,
+    pages: () => 1,
+  });
+  useChanges('challenge', () => void list.reload());
+  return (
+    <RootView>
+      <Header text={kind.title} hideBackBtn />
+      <PagedList
+        list={list}
+        contentContainerStyle={styles.content}
+        header={
+          <View style={styles.head}>
+            <HeadingWebview html={introduction} />
+            <CoinsAttracted coins={coins} />
+          </View>
+        }
+        ItemSeparatorComponent={Rule}
+        renderRow={challenge => (
+          <ChallengeCard
+            challenge={challenge}
+            onOpen={() => openScreen(kind.dayScreen, { chalengeId: challenge._id, title: challenge.title })}
+            onPeople={() => setModalId(challenge._id)}
+          />
+        )}
+      />
+      <PeopleModal id={modalId} closeModal={() => setModalId('')} />
+    </RootView>
+  );
+}
+
+/** What the challenges have brought the member. */
+export const CoinsAttracted = ({ coins }: { coins: number }) => (
+  <View style={styles.coins}>
+    <ItemCountView icon={coin} noTint text1={`Total Coins Attracted: ${numFormatter(coins, 1)}`} />
+  </View>
+);
+
+const Rule = () => <Divider mt={20} mb={20} />;
+
+const styles = StyleSheet.create({
+  content: { padding: 10, paddingBottom: 40 },
+  head: { gap: 10, marginBottom: 15 },
+  coins: { alignItems: 'flex-end' },
+});
