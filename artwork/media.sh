@@ -23,8 +23,9 @@ ffmpeg -v error -y -loop 1 -framerate 20 -i "$work/ground.png" -framerate 20 -i 
   -c:v libx264 -preset veryslow -tune animation -crf 23 -maxrate 190k -bufsize 800k -g 60 -keyint_min 60 -sc_threshold 0 -aq-mode 3 \
   -c:a aac -b:a 56k -movflags +faststart $out/clip.mp4
 
-# shown until it plays
-ffmpeg -v error -y -ss 4.4 -i $out/clip.mp4 -frames:v 1 -q:v 4 $out/poster-d_640x360.jpg
+# shown until it plays: a full breath without its words, in the middle, where the play button comes to lie
+sed '/^<text/d; /^<rect/d; s/viewBox="0 0/viewBox="0 -30/' "$work/frames/0090.svg" | rsvg-convert -o "$work/poster.png"
+convert "$work/ground.png" "$work/poster.png" -composite -strip -quality 88 $out/poster-d_640x360.jpg
 
 # the stream: six seconds a piece, and the subtitles as one piece
 rm -f $out/hls/*

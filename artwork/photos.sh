@@ -46,3 +46,8 @@ tall 1 mountains '#define ZOOM 1.25' '#define LOOK vec3(.06, .1, 1)'
 tall 2 stones
 tall 3 lights '#define HANG .75'
 tall landing mountains '#define LAKE 150.' '#define SUN vec3(-.3, .12, 1)' '#define PLACE vec3(2772, 0, 4532)' '#define LOOK vec3(-.12, .12, 1)'
+
+# The middle of the tall ones, for the pages of the introduction
+for name in 1 2 3; do
+  convert $files/onboarding/$name.jpg -gravity center -crop 800x800+0-60 +repage -strip -quality 82 $files/onboarding/${name}_square.jpg
+done

@@ -51,12 +51,18 @@ test('a session that the server has ended says so once and leads to a new start'
   expect((await sandbox.requests('member_init')).at(-1)?.path).toBe('api/member_init/without_token');
 });
 
+const linkWith = (params: object) => new URLSearchParams({ '+clicked_branch_link': 'true', ...params });
+
+test('a link to a mission opens it above its level, once', async ({ page, sandbox }) => {
+  const link = linkWith({ mission_id: 'mission-money-mindset', mission_lavel: 'level-1' });
+  await page.goto(`${sandbox.address}/start/maya?${link}`);
+  await expect(page.getByRole('group', { name: 'Money Mindset' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByText('Calm Mornings')).toBeVisible();
+});
+
 test('a link to a sale page opens it above the tabs, signed in', async ({ page, sandbox }) => {
-  const link = new URLSearchParams({
-    '+clicked_branch_link': 'true',
-    created_for: 'sale_page',
-    sale_page_title_slug: 'money-mindset-live',
-  });
+  const link = linkWith({ created_for: 'sale_page', sale_page_title_slug: 'money-mindset-live' });
   await page.goto(`${sandbox.address}/start/maya?${link}`);
   await expect(page.frameLocator('iframe').getByText('Yours for £49, Maya.')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();

@@ -47,9 +47,9 @@ export const guestSettings = (): GuestInit => ({
     enable_phone_number_verification: false,
     orivel_v2_tour_content: 'https://vimeo.com/900000001',
     app_onboarding_settings: {
-      onboarding_image_1: 'onboarding/1.jpg',
-      onboarding_image_2: 'onboarding/2.jpg',
-      onboarding_image_3: 'onboarding/3.jpg',
+      onboarding_image_1: 'onboarding/1_square.jpg',
+      onboarding_image_2: 'onboarding/2_square.jpg',
+      onboarding_image_3: 'onboarding/3_square.jpg',
       onboarding_title_1: 'Grow a little every day',
       onboarding_description_1: 'Short missions that fit into the life you already have.',
       onboarding_title_2: 'Never on your own',

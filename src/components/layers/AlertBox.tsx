@@ -47,6 +47,8 @@ export function AlertBox({ alert }: { alert: Alert }) {
   );
 }
 
+/** A dialog takes the focus when it opens; browsers would draw a ring around it, whatever its width. */
+export const withoutRing = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 const rule = { borderColor: colors.tabDisbaleColor };
 const styles = StyleSheet.create({
   backdrop: {
@@ -63,7 +65,7 @@ const styles = StyleSheet.create({
     ...rule,
     backgroundColor: colors.boxColor,
     overflow: 'hidden',
-    outlineWidth: 0,
+    ...withoutRing,
   },
   title: { ...theme.main.headingWhite, textAlign: 'center', marginTop: 20, marginHorizontal: 20 },
   text: { ...theme.main.description, textAlign: 'center', marginTop: 8, marginHorizontal: 20 },

@@ -9,6 +9,7 @@ import { dispatch, getState, type SessionData, sessionFields, setAll, setCounts 
 import { BoxView, Divider, Flex, Row } from './boxes';
 import { CrossBtn } from './CrossBtn';
 import { Header } from './Header';
+import { Header2 } from './Header2';
 import { HeaderIcon } from './HeaderIcon';
 import { MyKeyboardAvoidingView } from './MyKeyboardAvoidingView';
 import { NewHeader } from './NewHeader';
@@ -38,6 +39,11 @@ function Headers() {
           <HeaderIcon icon={edit} label="Edit small" size={25} iconSize={18} />
           <CrossBtn />
         </Row>
+      </Sample>
+      <Sample title="Header2">
+        <Header2 text="Shop">
+          <MyText>A second row</MyText>
+        </Header2>
       </Sample>
       <Sample title="NewHeader">
         <NewHeader title="Welcome to your first mission" />

@@ -34,6 +34,7 @@ export function BottomSheet({ ref, header }: Props) {
     openModal: (text, subText, isHtml, buttonTitle, onButton, onClosed, hasCoinRain = false) => {
       const dismiss = () => {
         layer.close();
+        clearTimeout(timer.current); // pressed twice, it still steps back once
         if (onClosed) timer.current = setTimeout(onClosed, 400);
       };
       layer.open(

@@ -74,6 +74,7 @@ test('what is sent: the stored token where a request asks for it, a body unless 
     method: 'POST',
     postData: { a: 1 },
     excludeBaseURL: true,
+    keepalive: true,
   });
   const [[, reads], [address, saves]] = send.mock.calls.slice(-2) as [
     [string, RequestInit],
@@ -81,7 +82,11 @@ test('what is sent: the stored token where a request asks for it, a body unless 
   ];
   expect(reads).toMatchObject({ headers: { 'x-vz-auth': 'first' }, body: undefined });
   expect(address).toBe('https://maps.example/x');
-  expect(saves).toMatchObject({ headers: { 'Content-Type': 'application/json' }, body: '{"a":1}' });
+  expect(saves).toMatchObject({
+    headers: { 'Content-Type': 'application/json' },
+    body: '{"a":1}',
+    keepalive: true,
+  });
   expect(saves.headers).not.toHaveProperty('x-vz-auth');
 });
 

@@ -43,9 +43,10 @@ export async function invokeApi(request: ApiRequest): Promise<ApiReply> {
     const written = typeof postData === 'string' ? postData : JSON.stringify(postData);
     const body = method === 'GET' ? undefined : written;
     const { signal } = given;
+    const { keepalive } = request;
     const reply = await (form
       ? sendForm(address, { method, headers, body: form, signal })
-      : fetch(address, { method, headers, body, signal }));
+      : fetch(address, { method, headers, body, signal, keepalive }));
     const content = read(await reply.text());
     if (reply.ok) return content as ApiReply;
     const fields =

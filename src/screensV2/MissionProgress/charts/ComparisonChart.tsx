@@ -19,7 +19,7 @@ export function ComparisonChart({ data }: { data?: ComparisonChartData }) {
       <LineChart
         labels={labels}
         lines={datasets}
-        width={labels.length < 5 ? screen - 40 : screen * 0.2 * labels.length}
+        width={labels.length < 6 ? screen - 40 : screen * 0.2 * labels.length}
         height={200}
         most={10}
         onPoint={({ legend }, value) => dialog.current?.openModal(legend, `Value: ${value}`, true)}

@@ -26,7 +26,7 @@ const pages = [1, 2, 3];
 /** Three pictures introduce the programme. */
 export function IntroCarousel() {
   const settings = useApp(state => state.mobileSettings?.app_onboarding_settings);
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const row = useRef<ScrollViewInstance>(null);
   const [shown, setShown] = useState(0);
   const onLogin = () => resetTo('landingScreen');
@@ -36,6 +36,7 @@ export function IntroCarousel() {
         ref={row}
         horizontal
         pagingEnabled
+        tabIndex={0}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={50}
         onScroll={event => setShown(Math.round(event.nativeEvent.contentOffset.x / width))}
@@ -44,7 +45,7 @@ export function IntroCarousel() {
           <View key={page} style={[styles.page, { width }]}>
             <ProgressImage
               source={{ uri: Imagesdomain + (settings?.[`onboarding_image_${page}`] ?? '') }}
-              style={{ width: Math.min(width, 480), aspectRatio: 1 }}
+              style={{ width: Math.min(width, 480, height / 2), aspectRatio: 1 }}
               resizeMode="contain"
             />
             <View style={styles.marks}>
