@@ -55,7 +55,7 @@ export function TabBar({ selected, onPress }: Props) {
           key={key}
           {...tab}
           fontSize={fontSize}
-          lines={width < 350 ? 2 : 1}
+          lines={width < 350 || tab.label.length > 15 ? 2 : 1}
           isSelected={selected === routes[key]}
           // While the wheel of life is owed, a locked tab tells so, too
           isDisabled={tab.isLocked && !owesWheelOfLife}
@@ -105,6 +105,7 @@ function TabButton({ label, icon, picture, fontSize, lines, isLocked, isSelected
       )}
       <FittingText
         numberOfLines={lines}
+        minimumFontScale={0.8}
         fontSize={fontSize}
         style={[
           styles.label,

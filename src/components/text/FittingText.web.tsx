@@ -4,14 +4,14 @@ import { Text, type TextInstance } from 'react-native';
 import type { FittingTextProps } from './fitting';
 
 /** Browsers don't shrink a text by themselves: this one tries smaller sizes until nothing is cut off. */
-export function FittingText({ fontSize, style, ...rest }: FittingTextProps) {
+export function FittingText({ fontSize, minimumFontScale = 0.6, style, ...rest }: FittingTextProps) {
   const text = useRef<TextInstance>(null);
   useLayoutEffect(() => {
     const node = text.current as unknown as HTMLElement;
     const fit = () => {
       let size = fontSize;
       node.style.fontSize = `${size}px`;
-      while (size > fontSize * 0.6 && isCut(node)) node.style.fontSize = `${--size}px`;
+      while (size > fontSize * minimumFontScale && isCut(node)) node.style.fontSize = `${--size}px`;
     };
     fit();
     const observer = new ResizeObserver(fit);
