@@ -90,6 +90,9 @@ for (const { lesson, other, isHosted } of players) {
     await videoOf(page, isHosted).evaluate((video: HTMLVideoElement) => video.play());
     await expect(page.getByRole('button', { name: 'Play the audio' })).toBeVisible();
     expect(await isPaused()).toBe(false);
+    await expect.poll(() => position(page, isHosted), patience).toBeGreaterThan(3);
+    await press(page, 'Cover the screen');
+    await expect.poll(isPaused, patience).toBe(true);
   });
 }
 
@@ -142,4 +145,22 @@ test('only the audio that played counts as half-played', async ({ page }) => {
   await press(page, 'Open another page');
   await press(page, 'Close the other page');
   await expect(pause).toHaveCount(0);
+});
+
+test('a video waits while another screen covers its own', async ({ page, startAs }) => {
+  await startAs('maya');
+  await page.getByRole('tab', { name: 'Community' }).click();
+  const post = page.getByRole('article').filter({ hasText: 'Two minutes for everybody' });
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 700);
+    await expect(post).toBeVisible({ timeout: 300 });
+  }).toPass();
+  await post.getByRole('button', { name: 'Play the video' }).click();
+  await expect.poll(() => position(page, false), patience).toBeGreaterThan(0.5);
+  const isPaused = () => videoOf(page, false).evaluate((video: HTMLVideoElement) => video.paused);
+  await page.getByRole('button', { name: 'Notifications' }).click();
+  await expect.poll(isPaused).toBe(true);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect.poll(isPaused).toBe(false);
 });

@@ -92,6 +92,9 @@ test('what was being written is there again after a tapped push; uploads can be 
   await openFeed(page);
   await begin(page);
   await expect(text(page)).toHaveValue('Half a thought');
+  await page.mouse.click(200, 100); // a slip beside the sheet
+  await begin(page);
+  await expect(text(page)).toHaveValue('Half a thought');
 
   await choose(page, 'Pictures');
   await addPictures(page, ['maya']);
@@ -154,6 +157,10 @@ test('a poll and a survey are created far from the clock of the server', async (
   await press(page, 'Cancel');
 
   await begin(page);
+  await text(page).fill('Never mind');
+  await press(page, 'Close');
+  await begin(page);
+  await expect(text(page)).toHaveValue('');
   await text(page).fill('Three quick questions');
   await choose(page, 'Survey');
   const fill = async (question: number) => {

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useHasRested } from '@/components/lists/rest';
@@ -19,6 +19,8 @@ type Props = {
   width?: number;
   height?: number;
   borderRadius?: number;
+  /** Whether the screen has focus: without it the video waits. */
+  focused?: boolean;
   watched?: WatchedVideo;
   onHalfWatched?: () => void;
 };
@@ -26,7 +28,7 @@ type Props = {
 /** A video in the hosted player page. Another video or record is another player. */
 export const Player = (props: Props) => <PagePlayer key={`${props.url} ${props.watched?.id}`} {...props} />;
 
-function PagePlayer({ url, borderRadius = 0, watched, onHalfWatched, ...size }: Props) {
+function PagePlayer({ url, borderRadius = 0, focused = true, watched, onHalfWatched, ...size }: Props) {
   const window = useWindowDimensions();
   const { width = window.width - 20, height = getScreenSizeForTab(window.width) } = size;
   // Chosen once: a resume position that arrives later would load the page anew in the middle of the video
@@ -49,14 +51,19 @@ function PagePlayer({ url, borderRadius = 0, watched, onHalfWatched, ...size }: 
       watching.pause('page paused', { position: message.seconds, duration: message.duration });
     }
   };
-  // The page takes no orders: a fresh one waits where the video was
-  useAudioStart(() => {
+  /** The page takes no orders: a fresh one waits where the video was. */
+  const pause = () => {
     const start = playsAt.current;
     if (start === undefined) return;
     watching.leave('page closed');
     setPage(({ count }) => ({ start, count: count + 1 }));
     setIsLoading(true);
-  });
+  };
+  useAudioStart(pause);
+  const wait = useEffectEvent(pause);
+  useEffect(() => {
+    if (!focused) wait();
+  }, [focused]);
   const begin = () => {
     playsAt.current = undefined;
     setTimeout(() => setIsLoading(false), 120);

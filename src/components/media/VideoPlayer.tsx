@@ -1,5 +1,6 @@
 import { LiveEventPlayer } from './LiveEventPlayer';
 import { Player } from './Player';
+import { useIsShown } from './useIsShown';
 import { Vimeo2 } from './Vimeo2';
 import { VimeoIFrame } from './VimeoIFrame';
 import type { WatchedVideo } from './videoReport';
@@ -9,7 +10,7 @@ type Props = {
   url?: string;
   /** The record's embed code; it comes before the address. */
   code?: string;
-  /** Whether the screen has focus: without it a video on Vimeo waits. */
+  /** Whether the video may play: it waits without it, and always while another screen covers its own. */
   focused?: boolean;
   /** Whether a video on Vimeo plays on when the member leaves the app. */
   pip?: boolean;
@@ -33,9 +34,11 @@ export function VideoPlayer({
   size,
   ...more
 }: Props) {
+  const isShown = useIsShown();
+  const mayPlay = focused && isShown;
   // Some records hold the word in place of a missing code
   if (code && code !== 'undefined') return <LiveEventPlayer code={code} />;
-  if (!url.includes('vimeo')) return <Player url={url} {...size} {...more} />;
+  if (!url.includes('vimeo')) return <Player url={url} focused={mayPlay} {...size} {...more} />;
   if (vimeoIn === 'frame') return <VimeoIFrame url={url} />;
-  return <Vimeo2 url={url} focused={focused} pip={pip} {...more} />;
+  return <Vimeo2 url={url} focused={mayPlay} pip={pip} {...more} />;
 }

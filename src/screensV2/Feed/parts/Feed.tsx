@@ -107,7 +107,7 @@ export function Feed({ comingFrom = everywhere, from, feedId, openCommentModal, 
   };
 
   const onCreated = (appearBy: FeedAppearBy) =>
-    appearBy === 'win' ? strip.current?.callWINAPI() : void posts.reload();
+    appearBy === 'win' && strip.current ? strip.current.callWINAPI() : void posts.reload();
   const onViewableItemsChanged = ({ viewableItems: seen }: { viewableItems: ViewToken<FeedPost>[] }) => {
     upwards.current?.onIndexChange(seen[0]?.index ?? 0);
     const post = (seen[1] ?? seen[0])?.item;

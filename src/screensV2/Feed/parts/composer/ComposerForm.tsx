@@ -67,15 +67,15 @@ export function ComposerForm(props: Props) {
     keptPost(place).keep(undefined);
     onClose();
   };
-  const leave = () => {
+  // No button opens the sheet for a reward again: what is written waits for the next one
+  const leave = (end = reward ? onClose : close) => {
     if (phase === 'uploading') return giveUp();
-    if (phase === 'sending') return;
-    // No button opens the sheet for a reward again: what is written waits for the next one
-    if (reward) onClose();
-    else close();
+    if (phase !== 'sending') end();
   };
-  // The back button first closes what opened last
-  useImperativeHandle(ref, () => ({ leave: box.isOpen ? box.stopSearch : leave }));
+  // The back button first closes what opened last. A slip beside the sheet costs nobody a new post: it waits
+  useImperativeHandle(ref, () => ({
+    leave: box.isOpen ? box.stopSearch : () => leave(edited ? close : onClose),
+  }));
 
   const submit = async () => {
     const problem = validateAddFeed(written, clockOf(zones));
@@ -91,7 +91,7 @@ export function ComposerForm(props: Props) {
           {reward?.title || (edited ? 'Update Post' : postType === 'win' ? 'Create WIN Post' : 'Create Post')}
         </MyText>
         <View style={phase === 'sending' && styles.dimmed}>
-          <CrossBtn onPress={leave} />
+          <CrossBtn onPress={() => leave()} />
         </View>
       </View>
       <View style={styles.body} {...covered}>
@@ -147,7 +147,7 @@ export function ComposerForm(props: Props) {
           <View style={styles.buttons}>
             {edited && (
               <View style={styles.fill}>
-                <NewOutlinedButton title="Cancel" onPress={leave} />
+                <NewOutlinedButton title="Cancel" onPress={() => leave()} />
               </View>
             )}
             <View style={styles.fill}>
@@ -203,7 +203,7 @@ const styles = StyleSheet.create({
   author: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   footer: { paddingTop: 10, gap: 15 },
   buttons: { flexDirection: 'row', gap: 10 },
-  suggestions: { position: 'absolute', top: 5, left: 0, right: 0, minHeight: 50, maxHeight: 140 },
+  suggestions: { position: 'absolute', top: 5, left: 0, right: 0, minHeight: 50, maxHeight: 115 },
   busy: {
     ...StyleSheet.absoluteFill,
     top: 55,
