@@ -104,6 +104,27 @@ test('a first day accepts a challenge, its list follows, and shows who else does
   }).toPass();
 });
 
+test('a challenge whose last answer got lost shows as completed after another try', async ({
+  startAs,
+  sandbox,
+}) => {
+  const page = await startAs('maya');
+  await openList(page, 'Visioneering');
+  const evening = card(page, 'One Evening at Eighty');
+  await evening.getByRole('button', { name: 'Accept Challenge' }).click();
+  await ideas(page).fill('Nobody asked how fast I was');
+  await actions(page).fill('Walk');
+  await sandbox.next('update_challange_history', { lose: 'reply' });
+  await complete(page);
+  await alert(page, 'No Internet Connection');
+  await complete(page);
+  await alert(page, 'You have completed this challenge');
+  await expect(page.getByRole('main').getByText('100%')).toBeVisible();
+  await expect(button(page, 'Mark Complete For Today')).toBeHidden();
+  await button(page, 'Back').click();
+  await expect(evening.getByText('1/1')).toBeVisible();
+});
+
 test('every day of meditation keeps its own intentions, also when another one cannot be opened', async ({
   startAs,
   sandbox,

@@ -54,6 +54,14 @@ export const challenges: StoredChallenge[] = [
     reward: { ...reward('rewards/coins.gif', 'The first room is furnished.'), share_thought_button_text: '' },
   },
   {
+    _id: 'visioneering-evening',
+    type: 'visioneering',
+    title: 'One Evening at Eighty',
+    short_description: 'Look back once, from the far end. It takes an evening.',
+    days: 1,
+    people: 5,
+  },
+  {
     _id: 'visioneering-letter',
     type: 'visioneering',
     title: 'A Letter from the Person You Will Be on the Morning after Everything Has Worked Out',

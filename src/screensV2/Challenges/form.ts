@@ -5,8 +5,12 @@ const untickedIntentions = () => noIntentions().map(line => ({ ...line, complete
 
 /** What the server has of a day. */
 export function formOf(challenge: ChallengeDay): DayForm {
-  const { note_1 = '', note_2 = '', intention, money_script_images = [] } = challenge.challange_history ?? {};
-  return { notes: [note_1, note_2], intentions: intention ?? noIntentions(), pictures: money_script_images };
+  const entry = challenge.challange_history;
+  return {
+    notes: [entry?.note_1 ?? '', entry?.note_2 ?? ''],
+    intentions: entry?.intention ?? noIntentions(),
+    pictures: entry?.money_script_images ?? [],
+  };
 }
 
 /** The same for a script, whose intentions can be ticked off and may be switched off. */

@@ -50,6 +50,8 @@ export function useChallengeDay(
     setDrawn(held.current);
   };
   const run = useRef(0); // counts loads: the reply of an earlier one is dropped
+  /** A save got no answer: it may have completed the challenge, which then takes no other one. */
+  const isUnsure = useRef(false);
   const draftFor = (date: string) => draftOf<DayForm>(`challenge/${id}/${date}`);
 
   /** Shows a day once it is there; a failed one leaves the day before on the page. */
@@ -113,21 +115,32 @@ export function useChallengeDay(
     return undefined;
   };
 
+  /** Loads what a save has changed, here and in the list. */
+  const follow = (date: string) => {
+    announceChange('challenge', id);
+    return open(date);
+  };
+
   const send = async () => {
     const failure = await storePictures();
     const { date, form } = held.current;
     const reply = failure ?? (await kind.complete({ challange: id, challange_date: date }, form));
-    if (!succeeded(reply)) return showError(reply);
+    if (!succeeded(reply)) {
+      showError(reply);
+      if (reply.code === 'ERR_NETWORK') isUnsure.current = true;
+      else if (isUnsure.current) await follow(date);
+      return;
+    }
+    isUnsure.current = false;
     const { challenge = held.current.challenge, data, challenge_reward_content: content } = reply;
     // Meanwhile more may have been written
     if (isSameForm(held.current.form, form)) {
       draftFor(date).keep(undefined);
       hold({ challenge, isUnsaved: false });
     }
-    announceChange('challenge', id);
     const reward = { ...data, ...content };
     if (reward.is_reward_assigned && reward.enable_reward_setting) onReward(reward);
-    await open(date);
+    await follow(date);
   };
 
   /** Completes the day, or saves it anew. */

@@ -28,8 +28,9 @@ export function EarlierDays({ days, shown, onPick }: Props) {
   });
   if (pages.length === 0) return null;
   const turn = (by: -1 | 1) => {
+    const first = Math.round(place.current / step) + by * Math.floor(width / step);
     const end = pages.length * step - gap - width;
-    const offset = Math.max(0, Math.min(end, place.current + by * Math.floor(width / step) * step));
+    const offset = Math.max(0, Math.min(end, first * step));
     list.current?.scrollToOffset({ offset });
   };
   return (
