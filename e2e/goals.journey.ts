@@ -1,14 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './test.ts';
+import { expect, openTool, test } from './test.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const confirm = (page: Page) => button(page, 'OK').click();
-const openTool = async (page: Page, name: string) => {
-  await page.getByRole('tab', { name: 'Menu' }).click();
-  await button(page, 'Growth Tools').click();
-  await button(page, name).click();
-};
 const pick = async (page: Page, ...photos: string[]) => {
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Photo Gallery').click();

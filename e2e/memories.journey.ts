@@ -1,13 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './test.ts';
+import { expect, openTool, test } from './test.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const openTool = async (page: Page, name: string) => {
-  await page.getByRole('tab', { name: 'Menu' }).click();
-  await button(page, 'Growth Tools').click();
-  await button(page, name).click();
-};
 const menu = async (page: Page, record: number, item: string) => {
   await button(page, 'Options').nth(record).click();
   await page.getByRole('menuitem', { name: item, exact: true }).click();

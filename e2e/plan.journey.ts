@@ -1,14 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './test.ts';
+import { expect, openTool, test } from './test.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const confirm = (page: Page) => button(page, 'OK').click();
-const openTool = async (page: Page, name: string) => {
-  await page.getByRole('tab', { name: 'Menu' }).click();
-  await button(page, 'Growth Tools').click();
-  await button(page, name).click();
-};
 const today = () => new Date().toISOString().slice(0, 10);
 
 test('a member starts a 90-day plan and records what it brings, each earning once', async ({

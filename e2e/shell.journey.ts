@@ -27,10 +27,10 @@ test('a member finds a feature in the menu, comes back, and sees what has change
   await expect(button(page, 'The Vault')).toBeDisabled();
   await button(page, 'Growth Tools').click();
   await button(page, 'Quotes').click();
-  await expect(page.getByText('quotesScreen')).toBeVisible();
+  await expect(page.getByText('Words to take along.')).toBeVisible();
 
   await sandbox.ask('menu', { value: 'the_vault', is_locked: false, title: 'The Open Vault' });
-  await button(page, 'Back').click();
+  await tab(page, 'Menu').click();
   await expect(button(page, 'The Open Vault')).toBeEnabled();
   await expect(button(page, 'Quotes')).toBeHidden();
 

@@ -83,3 +83,11 @@ const addressOf = (server: ChildProcess) =>
       if (address) resolve(address);
     });
   });
+
+/** Opens one of the growth tools by the menu. */
+export const openTool = async (page: Page, name: string) => {
+  const press = (label: string) => page.getByRole('button', { name: label, exact: true }).click();
+  await page.getByRole('tab', { name: 'Menu' }).click();
+  await press('Growth Tools');
+  await press(name);
+};

@@ -31,6 +31,7 @@ import { goalStatement, saveGoalAnswer, saveGoalAnswers } from '../api';
 import { goalPage, isComplete, stillTyped, type TypedAnswers, withTyped } from '../goal';
 import { GalleryShow } from '../parts/gallery/GalleryShow';
 import { GoalRow } from '../parts/goal/GoalRow';
+import { Halves } from '../parts/Halves';
 import type { GoalQuestion } from '../records';
 
 const fileName = 'KestrixMarvenne-GoalStatement';
@@ -133,17 +134,13 @@ export function GoalStatementScreen() {
           ))}
           {questions.length > 0 && (
             <View style={styles.actions}>
-              <UnsavedNote isUnsaved={Object.keys(draft.form.typed).length > 0} onUndo={draft.undo} />
-              <View style={styles.row}>
+              {Object.keys(draft.form.typed).length > 0 && <UnsavedNote isUnsaved onUndo={draft.undo} />}
+              <Halves>
                 {!isDone && (
-                  <View style={styles.half}>
-                    <NewGradientButton title="Save & Submit" fontSize={12} marginTop={0} onPress={saveAll} />
-                  </View>
+                  <NewGradientButton title="Save & Submit" fontSize={12} marginTop={0} onPress={saveAll} />
                 )}
-                <View style={styles.half}>
-                  <NewGradientButton title="Save All" fontSize={12} marginTop={0} onPress={saveAll} />
-                </View>
-              </View>
+                <NewGradientButton title="Save All" fontSize={12} marginTop={0} onPress={saveAll} />
+              </Halves>
               <NewGradientButton
                 title="Your Kestrix Reply"
                 marginTop={0}
@@ -183,6 +180,4 @@ const oldestFirst = (list: Replies['list'] = []) =>
 const styles = StyleSheet.create({
   page: { padding: 15, paddingBottom: 40, gap: 12 },
   actions: { gap: 12 },
-  row: { flexDirection: 'row', gap: 10 },
-  half: { flex: 1 },
 });

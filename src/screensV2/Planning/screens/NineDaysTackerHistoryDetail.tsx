@@ -9,7 +9,7 @@ import { colors, theme } from '@/core/theme';
 import { writtenDay } from '@/core/time/days';
 
 import { Amounts } from '../parts/plan/Amounts';
-import { EarningsChart } from '../parts/plan/EarningsChart';
+import { GraphComponent } from '../parts/plan/GraphComponent';
 import { currencySign, titleOf } from '../plan';
 
 /** What a finished 90-day plan has brought in, day by day. */
@@ -28,7 +28,7 @@ export function NineDaysTackerHistoryDetail({ route }: ScreenProps<'_90daysTrack
           <View style={styles.head}>
             <MyText style={theme.main.titleGolden}>{titleOf(content['tracker_history_title'], item)}</MyText>
             <Amounts plan={item} />
-            <EarningsChart earnings={earnings} target={item.target_amount} backgroundColor={colors.black} />
+            <GraphComponent item={item} backgroundColor={colors.black} />
             {earnings.length > 0 && !!content['history_earnings_heading'] && (
               <MyText type="M">{content['history_earnings_heading']}</MyText>
             )}

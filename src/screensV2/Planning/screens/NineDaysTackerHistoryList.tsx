@@ -15,7 +15,7 @@ import { historyPage } from '../api';
 import { FoldingBox } from '../parts/FoldingBox';
 import { HistoryRow } from '../parts/HistoryRow';
 import { Amounts } from '../parts/plan/Amounts';
-import { EarningsChart } from '../parts/plan/EarningsChart';
+import { GraphComponent } from '../parts/plan/GraphComponent';
 import { titleOf } from '../plan';
 
 /** The member's finished 90-day plans: their answers, their earnings, or only the charts. */
@@ -69,7 +69,7 @@ export function NineDaysTackerHistoryList({ route }: ScreenProps<'_90daysHistory
           return (
             <View style={styles.chart}>
               <FoldingBox title={title} isOpen={!folded.includes(plan._id)} onToggle={() => toggle(plan._id)}>
-                <EarningsChart earnings={plan.ninety_day_tracker} target={plan.target_amount} />
+                <GraphComponent item={plan} />
               </FoldingBox>
             </View>
           );

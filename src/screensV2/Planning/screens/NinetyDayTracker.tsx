@@ -23,8 +23,9 @@ import { useRecord } from '@/core/useRecord';
 import { closeNinetyDayPlan, hasEnded } from '@/screensV2/Questions';
 
 import { deleteEarning, earningsOfPlan, saveVision, visionOfMember } from '../api';
+import { Halves } from '../parts/Halves';
 import { EarningRow } from '../parts/plan/EarningRow';
-import { EarningsChart } from '../parts/plan/EarningsChart';
+import { GraphComponent } from '../parts/plan/GraphComponent';
 import { Meter } from '../parts/plan/Meter';
 import { PlanForm, type PlanTarget } from '../parts/plan/PlanForm';
 import { amountIn, currencySign, dayOfPlan } from '../plan';
@@ -117,7 +118,7 @@ export function NinetyDayTracker() {
       {record && (
         <FormScroll contentStyle={styles.page}>
           <HeadingWebview html={intro} width={width - 30} />
-          <EarningsChart earnings={earnings} target={plan.target_amount} />
+          <GraphComponent item={{ ...plan, ninety_day_tracker: earnings }} />
           <PlanForm
             {...{ texts, form, sign }}
             targetDate={plan.target_date}
@@ -136,28 +137,24 @@ export function NinetyDayTracker() {
           <View style={!plan.start_date && styles.dim}>
             <NewGradientButton title="Add New Earning" marginTop={0} onPress={() => edit()} />
           </View>
-          <View style={styles.row}>
+          <Halves>
             {!!history.tracker_history_button_text && (
-              <View style={styles.half}>
-                <NewOutlinedButton
-                  title={history.tracker_history_button_text}
-                  fontSize={12}
-                  marginTop={0}
-                  onPress={() => openScreen('_90daysHistoryList', { from: 'tracker' })}
-                />
-              </View>
+              <NewOutlinedButton
+                title={history.tracker_history_button_text}
+                fontSize={12}
+                marginTop={0}
+                onPress={() => openScreen('_90daysHistoryList', { from: 'tracker' })}
+              />
             )}
             {!!history.tracker_graphs_button_text && (
-              <View style={styles.half}>
-                <NewOutlinedButton
-                  title={history.tracker_graphs_button_text}
-                  fontSize={12}
-                  marginTop={0}
-                  onPress={() => openScreen('_90daysHistoryList', { from: 'tracker', onlyGraph: true })}
-                />
-              </View>
+              <NewOutlinedButton
+                title={history.tracker_graphs_button_text}
+                fontSize={12}
+                marginTop={0}
+                onPress={() => openScreen('_90daysHistoryList', { from: 'tracker', onlyGraph: true })}
+              />
             )}
-          </View>
+          </Halves>
           {earnings.map((earning, i) => {
             const { _id } = earning;
             // The newest one is open at first
@@ -185,7 +182,5 @@ export function NinetyDayTracker() {
 
 const styles = StyleSheet.create({
   page: { padding: 15, paddingBottom: 40, gap: 12 },
-  row: { flexDirection: 'row', gap: 10 },
-  half: { flex: 1 },
   dim: { opacity: 0.6 },
 });

@@ -10,6 +10,7 @@ import { colors } from '@/core/theme';
 
 import type { GoalQuestion } from '../../records';
 import { FoldingBox } from '../FoldingBox';
+import { Halves } from '../Halves';
 
 type Props = {
   question: GoalQuestion;
@@ -34,14 +35,10 @@ export function GoalRow({ question, isOpen, onToggle, onChange, onReplies, onSav
       <View style={styles.body}>
         {type === 'textbox' && <MyTextField {...field} />}
         {type === 'textarea' && <MyAutoGrowTextField {...field} />}
-        <View style={styles.buttons}>
-          <View style={styles.half}>
-            <NewSimpleButton title="Kestrix Response" fontSize={12} marginTop={0} onPress={onReplies} />
-          </View>
-          <View style={styles.half}>
-            <NewSimpleButton title="Save & Next" fontSize={12} marginTop={0} onPress={onSave} />
-          </View>
-        </View>
+        <Halves>
+          <NewSimpleButton title="Kestrix Response" fontSize={12} marginTop={0} onPress={onReplies} />
+          <NewSimpleButton title="Save & Next" fontSize={12} marginTop={0} onPress={onSave} />
+        </Halves>
       </View>
     </FoldingBox>
   );
@@ -49,6 +46,4 @@ export function GoalRow({ question, isOpen, onToggle, onChange, onReplies, onSav
 
 const styles = StyleSheet.create({
   body: { padding: 15, paddingTop: 0, gap: 12 },
-  buttons: { flexDirection: 'row', gap: 10 },
-  half: { flex: 1 },
 });

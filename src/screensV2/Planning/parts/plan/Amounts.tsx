@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { MyText } from '@/components/text/MyText';
 import { useApp } from '@/core/store';
@@ -17,7 +17,7 @@ export function Amounts({ plan }: { plan: FinishedPlan }) {
   return (
     <View>
       {rows.map(([label, amount]) => (
-        <MyText key={label} color={colors.silver} fontSize={13} style={{ lineHeight: 20 }}>
+        <MyText key={label} color={colors.silver} fontSize={13} style={styles.line}>
           {label}{' '}
           <MyText type="M" fontSize={13} color={colors.golden}>
             {sign}
@@ -28,3 +28,5 @@ export function Amounts({ plan }: { plan: FinishedPlan }) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ line: { lineHeight: 20 } });

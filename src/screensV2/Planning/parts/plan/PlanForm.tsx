@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
@@ -13,6 +12,7 @@ import { writtenDay } from '@/core/time/days';
 import type { NinetyDayContent } from '@/screensV2/Questions';
 
 import { amountIn } from '../../plan';
+import { Halves } from '../Halves';
 
 export type PlanTarget = { start: string; amount: string };
 type Props = {
@@ -28,15 +28,12 @@ type Props = {
 
 /** When the plan begins, and what it is to bring. */
 export function PlanForm({ texts, form, sign, targetDate, onChange, onSave, onClose }: Props) {
-  const [isSaving, setIsSaving] = useState(false);
-  const save = async () => {
+  const save = () => {
     const amount = amountIn(form.amount);
     if (!form.start) return showAlert('Alert', 'Please choose 90 days plan start date');
     if (amount === undefined) return showAlert('Alert', 'Please choose plan target amount.');
     Keyboard.dismiss();
-    setIsSaving(true);
-    await onSave(form.start, amount);
-    setIsSaving(false);
+    return onSave(form.start, amount);
   };
   return (
     <BoxView style={styles.box}>
@@ -52,29 +49,24 @@ export function PlanForm({ texts, form, sign, targetDate, onChange, onSave, onCl
         value={form.amount}
         onChangeText={amount => onChange({ amount })}
       />
-      <View style={styles.row}>
+      <Halves>
         {onClose && !!texts.close_plan_button_text && (
-          <View style={styles.half}>
-            <NewOutlinedButton
-              title={texts.close_plan_button_text}
-              fontSize={12}
-              marginTop={0}
-              onPress={onClose}
-            />
-          </View>
+          <NewOutlinedButton
+            title={texts.close_plan_button_text}
+            fontSize={12}
+            marginTop={0}
+            onPress={onClose}
+          />
         )}
         {!!texts.save_target_button_text && (
-          <View style={styles.half}>
-            <NewGradientButton
-              title={texts.save_target_button_text}
-              fontSize={12}
-              marginTop={0}
-              loading={isSaving}
-              onPress={save}
-            />
-          </View>
+          <NewGradientButton
+            title={texts.save_target_button_text}
+            fontSize={12}
+            marginTop={0}
+            onPress={save}
+          />
         )}
-      </View>
+      </Halves>
       {!!targetDate && (
         <MyText align="center">
           {fillPlaces(texts.goal_will_be_achieved_text, {
@@ -88,6 +80,4 @@ export function PlanForm({ texts, form, sign, targetDate, onChange, onSave, onCl
 
 const styles = StyleSheet.create({
   box: { padding: 15, marginTop: 0, gap: 15 },
-  row: { flexDirection: 'row', gap: 10 },
-  half: { flex: 1 },
 });

@@ -7,12 +7,15 @@ import { LineChart } from '@/screensV2/MissionProgress';
 import { chartOf } from '../../plan';
 import type { PlanEarning } from '../../records';
 
-type Props = { earnings?: PlanEarning[]; target?: number | null; backgroundColor?: string };
+type Props = {
+  item: { ninety_day_tracker?: PlanEarning[]; target_amount?: number | null };
+  backgroundColor?: string;
+};
 
 /** How the earnings of a plan have grown, up to its target. */
-export function EarningsChart({ earnings = [], target, backgroundColor = colors.backgorund }: Props) {
+export function GraphComponent({ item, backgroundColor = colors.backgorund }: Props) {
   const { width } = useWindowDimensions();
-  const { totals, most } = chartOf(earnings, target ?? 0);
+  const { totals, most } = chartOf(item.ninety_day_tracker ?? [], item.target_amount ?? 0);
   return (
     <View style={[styles.box, { backgroundColor }]}>
       <LineChart
