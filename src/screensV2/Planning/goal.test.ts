@@ -1,5 +1,7 @@
 import { goalPage, isComplete, stillTyped } from './goal';
 
+jest.mock('@/core/platform/documents', () => ({}));
+
 const question = (answer: string, question_type = 'textarea') => ({
   _id: 'goal',
   question: 'Why & when?',

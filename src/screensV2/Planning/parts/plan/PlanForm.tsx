@@ -1,4 +1,4 @@
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
 import { NewOutlinedButton } from '@/components/buttons/NewOutlinedButton';
