@@ -67,6 +67,10 @@ test('a day of visioneering is completed once, and its reward is shared with the
   await post.getByRole('button', { name: 'Share it' }).click();
   await alert(page, 'Please write something to share');
   await post.getByRole('textbox').fill('Four days in the house that I will live in');
+  await pictures(page, 'Add pictures', 'Gallery', 'photos/lake', 'photos/sea');
+  await sandbox.next('app/feed/update_image_on_s3', { refuse: { code: 500, message: 'Full' } });
+  await post.getByRole('button', { name: 'Share it' }).click();
+  await alert(page, 'Something went wrong in posting images');
   await sandbox.next('api/feeds/member/v1', { lose: 'reply' });
   await post.getByRole('button', { name: 'Share it' }).click();
   await alert(page, 'No Internet Connection');

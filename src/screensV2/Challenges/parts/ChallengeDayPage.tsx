@@ -5,6 +5,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import tick from '@/assets/icons/tick2.png';
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
 import { MonthGrid } from '@/components/calendar/MonthGrid';
+import { CoinsAttracted } from '@/components/cards/CoinsAttracted';
 import { MyTextField2 } from '@/components/fields/MyTextField2';
 import { HeadingWebview } from '@/components/html/HeadingWebview';
 import { FormScroll } from '@/components/layout/FormScroll';
@@ -22,7 +23,6 @@ import { useChallengeDay } from '../hooks/useChallengeDay';
 import type { ChallengeKind, Section } from '../kinds';
 import { progressOf, todayOfDevice } from '../progress';
 import { ChallengeCountDountTimer } from './ChallengeCountDountTimer';
-import { CoinsAttracted } from './ChallengeList';
 import { ChallengeRewardModal, type ChallengeRewardModalHandle } from './ChallengeRewardModal';
 import { ChallengeVideo } from './ChallengeVideo';
 import { Intentions } from './Intentions';
@@ -67,7 +67,7 @@ export function ChallengeDayPage({ kind, challengeId, title }: Props) {
     const sections: Record<Section, ReactNode> = {
       title: <Heading>{kind.title}</Heading>,
       introduction: <ScriptIntroduction />,
-      coins: <CoinsAttracted coins={page.coins} />,
+      coins: <CoinsAttracted coins={page.coins} isPill />,
       introVideo: <ChallengeVideo url={introVideo} />,
       introVideoWithText: !!introVideo && (
         <View>

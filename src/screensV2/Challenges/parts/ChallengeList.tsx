@@ -1,18 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import coin from '@/assets/icons/coin1.png';
+import { CoinsAttracted } from '@/components/cards/CoinsAttracted';
 import { HeadingWebview } from '@/components/html/HeadingWebview';
 import { Divider } from '@/components/layout/boxes';
 import { Header } from '@/components/layout/Header';
 import { RootView } from '@/components/layout/RootView';
 import { PagedList } from '@/components/lists/PagedList';
-import { ItemCountView } from '@/components/states/ItemCountView';
 import { useChanges } from '@/core/changes';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { openScreen } from '@/core/navigation';
 import { call, succeeded } from '@/core/server';
-import { numFormatter } from '@/core/text';
 import { usePageText } from '@/core/usePageText';
 
 import { challengeList } from '../api';
@@ -46,7 +44,7 @@ export function ChallengeList({ kind }: { kind: ChallengeKind }) {
         header={
           <View style={styles.head}>
             <HeadingWebview html={introduction} />
-            <CoinsAttracted coins={coins} />
+            <CoinsAttracted coins={coins} isPill={kind.type !== 'mediation'} />
           </View>
         }
         ItemSeparatorComponent={Rule}
@@ -63,17 +61,9 @@ export function ChallengeList({ kind }: { kind: ChallengeKind }) {
   );
 }
 
-/** What the challenges have brought the member. */
-export const CoinsAttracted = ({ coins }: { coins: number }) => (
-  <View style={styles.coins}>
-    <ItemCountView icon={coin} noTint text1={`Total Coins Attracted: ${numFormatter(coins, 1)}`} />
-  </View>
-);
-
 const Rule = () => <Divider mt={20} mb={20} />;
 
 const styles = StyleSheet.create({
   content: { padding: 10, paddingBottom: 40 },
   head: { gap: 10, marginBottom: 15 },
-  coins: { alignItems: 'flex-end' },
 });

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import type { PickedFile } from '@/components/sheets/ImagePickerModalExtended';
 import { showAlert } from '@/core/feedback';
 import type { LocalFile } from '@/core/platform/upload';
 import { call, type Failure, type Reply, succeeded } from '@/core/server';
@@ -22,9 +23,9 @@ const stored = new WeakMap<LocalFile, UploadedImage>();
 
 const isFile = (picture: UploadedImage | LocalFile): picture is LocalFile => 'uri' in picture;
 
-async function upload(image: LocalFile): Promise<Failure | undefined> {
+async function upload(image: LocalFile, width: number): Promise<Failure | undefined> {
   if (stored.has(image)) return undefined;
-  const reply = await call(uploadFeedImage, { image, width: 300 });
+  const reply = await call(uploadFeedImage, { image, width });
   if (!succeeded(reply)) return reply;
   if (!reply.images_obj) return { code: 400, message: '' };
   stored.set(image, reply.images_obj);
@@ -38,17 +39,23 @@ export function usePublish({ comingFrom, onCreated, onUpdated }: Options) {
   const unanswered = useRef<Unanswered>(undefined);
 
   /** Nothing when a picture failed, or when the member did not want to wait any longer. */
-  const uploadImageForFeed = async (pictures: Draft['imagesToUpload']) => {
+  const uploadImageForFeed = async ({ imagesToUpload: pictures, reward }: Draft) => {
     const files = pictures.filter(isFile);
     if (files.length === 0) return pictures as UploadedImage[];
     setPhase('uploading');
     const givenUp = new Promise<'given up'>(resolve => {
       giveUp.current = () => resolve('given up');
     });
-    const failures = await Promise.race([Promise.all(files.map(upload)), givenUp]);
+    const failures = await Promise.race([
+      Promise.all(files.map(file => upload(file, (reward && (file as PickedFile).width) || 300))),
+      givenUp,
+    ]);
     if (failures === 'given up') return undefined;
     const failure = failures.find(one => one);
-    if (failure && !failure.hasEndedSession) showAlert('Something Went Wrong!', 'Please try again.');
+    if (failure && !failure.hasEndedSession) {
+      if (reward) showAlert('Error', 'Something went wrong in posting images');
+      else showAlert('Something Went Wrong!', 'Please try again.');
+    }
     return failure ? undefined : pictures.map(one => (isFile(one) ? stored.get(one) : one) as UploadedImage);
   };
 
@@ -73,7 +80,7 @@ export function usePublish({ comingFrom, onCreated, onUpdated }: Options) {
     giveUp: () => giveUp.current?.(),
     /** Whether the server has taken the post; if not, the member has been told why. */
     publish: async (draft: Draft) => {
-      const images = await uploadImageForFeed(draft.imagesToUpload);
+      const images = await uploadImageForFeed(draft);
       if (images) setPhase('sending');
       const postId = draft.edited?._id;
       const reply: Reply<{ feed?: FeedPost }> | undefined =
