@@ -22,7 +22,8 @@ export function EarlierDays({ days, shown, onPick }: Props) {
   const list = useRef<FlatList>(null);
   const place = useRef(0);
   const [width, setWidth] = useState(0);
-  const pages = days.toReversed().flatMap(({ challange_date, money_script_images: [picture] = [] }) => {
+  const pages = days.toReversed().flatMap(({ challange_date, money_script_images: pictures }) => {
+    const picture = pictures?.[0];
     const day = dayOfEntry(challange_date, adminTimeZone);
     return picture && day ? [{ day, picture }] : [];
   });
