@@ -17,6 +17,8 @@ const photos = 'Choose pictures from your library for your profile, your posts a
 const faces = ['Montserrat-Regular', 'Montserrat-Medium', 'Montserrat-SemiBold', 'Montserrat-Italic'];
 const fontFiles = [...faces, 'BlackHanSans-Regular'].map(name => `src/assets/fonts/${name}.ttf`);
 
+const plainPods = ['RNFBApp', 'RNFBMessaging', 'RNFBAnalytics', 'react-native-branch'];
+
 /** The phone apps: names, permissions and what each native package needs. */
 const config: ExpoConfig = {
   name: 'Orivel',
@@ -31,6 +33,7 @@ const config: ExpoConfig = {
     bundleIdentifier: appId,
     googleServicesFile: setting('GOOGLE_SERVICE_INFO_PLIST'),
     usesAppleSignIn: true,
+    associatedDomains: [`applinks:${linkDomain}`],
     config: { usesNonExemptEncryption: false },
     infoPlist: {
       // The app stands upright; only a video in full screen turns
@@ -55,8 +58,10 @@ const config: ExpoConfig = {
   web: { output: 'single', bundler: 'metro', favicon: './src/assets/brand/favicon.png' },
   experiments: { reactCompiler: true },
   plugins: [
-    ['expo-build-properties', { ios: { useFrameworks: 'static' } }], // for Firebase
-    '@react-native-firebase/app',
+    // Firebase needs static frameworks, and those can't come from the package manager of Apple's own. Pods whose
+    // headers show React Native's to other pods do not build as frameworks
+    ['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking: plainPods } }],
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     // Before Firebase's, which lets these values win over its own
     [
       'expo-notifications',
@@ -68,10 +73,12 @@ const config: ExpoConfig = {
     ],
     '@react-native-firebase/messaging',
     './plugins/withFirebaseStart.js',
-    ['@config-plugins/react-native-branch', { apiKey: setting('BRANCH_KEY'), iosAppDomain: linkDomain }],
+    [
+      '@config-plugins/react-native-branch',
+      { apiKey: setting('BRANCH_KEY'), iosAppDomain: linkDomain, iosUniversalLinkDomains: [linkDomain] },
+    ],
     '@react-native-google-signin/google-signin',
     'expo-apple-authentication',
-    // Firebase needs static frameworks, which the package manager of Apple's own does not build
     ['@stripe/stripe-react-native', { enableGooglePay: true, disableSPM: true }],
     ['expo-secure-store', { faceIDPermission: false }],
     './plugins/withAudioEnd.js', // changes what the next one adds: the last of the list runs first

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Platform, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KeyboardAvoidingView } from '@/core/platform/keyboard';
@@ -10,12 +10,7 @@ type Props = { children?: ReactNode; noScrollView?: boolean; extraHeight?: numbe
 export function MyKeyboardAvoidingView({ children, noScrollView = false, extraHeight = 100 }: Props) {
   const { top } = useSafeAreaInsets();
   return (
-    <KeyboardAvoidingView
-      style={styles.fill}
-      behavior="padding"
-      enabled={Platform.OS !== 'android'}
-      keyboardVerticalOffset={extraHeight + top}
-    >
+    <KeyboardAvoidingView style={styles.fill} behavior="padding" keyboardVerticalOffset={extraHeight + top}>
       {noScrollView ? (
         children
       ) : (
