@@ -1,7 +1,7 @@
-import type { RouteKey } from '@/core/routes';
+import type { ScreenRoute } from './screens';
 
 /** The screens that open inside whichever tab the member is in. */
-export const defaultScreens: RouteKey[] = [
+export const defaultScreens: ScreenRoute[] = [
   // Notifications
   'notificationList',
   'notificationListOld',

@@ -4,15 +4,10 @@ import { ScreenFault } from '@/components/states/ScreenFault';
 import { ScreenLoader } from '@/components/states/ScreenLoader';
 import type { RouteKey } from '@/core/routes';
 
-import { PlaceholderScreen } from './PlaceholderScreen';
-
 type AnyScreen = ComponentType<{ route: { key: string; params: never } }>;
 
-/** The Welcome tab's home shares its route with the onboarding's carousel. */
-export type ScreenKey = RouteKey | 'welcomeTab';
-
-/** The screens that are built, each loaded when it is first opened. */
-const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
+/** All screens, each loaded when it is first opened. */
+const screens = {
   // Start and frame
   splash: () => import('@/screensV2/Start/screens/SplashScreen').then(file => file.SplashScreen),
   MenuScreen: () => import('@/screensV2/Shell/screens/MenuList').then(file => file.MenuList),
@@ -298,14 +293,18 @@ const built: Partial<Record<ScreenKey, () => Promise<AnyScreen>>> = {
   helpTechList: () => import('@/screensV2/Support/screens/HelpTechList').then(file => file.HelpTechList),
   helpTechVideoScreen: () =>
     import('@/screensV2/Support/screens/HelpTechVideo').then(file => file.HelpTechVideo),
-};
+  // The Welcome tab's home shares its route with the onboarding's carousel
+} satisfies Partial<Record<RouteKey | 'welcomeTab', () => Promise<AnyScreen>>>;
+
+export type ScreenKey = keyof typeof screens;
+/** The routes that have a screen. */
+export type ScreenRoute = Exclude<ScreenKey, 'welcomeTab'>;
 
 const made = new Map<ScreenKey, Screen>();
 
 /** The component of a route. */
 export function screenOf(key: ScreenKey): Screen {
-  const load = built[key];
-  const screen = made.get(key) ?? (load ? lazyScreen(key, load) : (PlaceholderScreen as Screen));
+  const screen = made.get(key) ?? lazyScreen(key, screens[key]);
   made.set(key, screen);
   return screen;
 }

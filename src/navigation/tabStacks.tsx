@@ -1,14 +1,14 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import { type RouteKey, routes } from '@/core/routes';
+import { routes } from '@/core/routes';
 
 import { defaultScreens } from './defaultScreens';
-import { type ScreenKey, screenOf } from './screens';
+import { type ScreenKey, type ScreenRoute, screenOf } from './screens';
 
 const Stack = createNativeStackNavigator();
 
 type Own = {
-  key: RouteKey;
+  key: ScreenRoute;
   /** The entry of `screens`, where it is not the route's own. */
   screen?: ScreenKey;
   /** Whether a swipe goes back; yes, unless said otherwise. */
@@ -16,7 +16,7 @@ type Own = {
 };
 
 /** The stack of one tab: its own screens, and after them the shared ones. It opens on the first, or on `first`. */
-const tabStack = (prefix: string, own: Own[], first?: RouteKey) =>
+const tabStack = (prefix: string, own: Own[], first?: ScreenRoute) =>
   function TabStack() {
     return (
       <Stack.Navigator initialRouteName={first && routes[first]} screenOptions={{ headerShown: false }}>
