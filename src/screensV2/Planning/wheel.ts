@@ -17,6 +17,10 @@ export const emptyWheel: WheelForm = { answers: {}, hasAssessed: false, ratings:
 /** The option that the member has chosen, or that came with the question. */
 export const answerTo = ({ _id, answer }: WheelQuestion, { answers }: WheelForm) => answers[_id] ?? answer;
 
+/** Whether the questions come first. The programme may have added one since the member went on to the wheel. */
+export const isAssessing = (questions: WheelQuestion[], form: WheelForm) =>
+  questions.length > 0 && !(form.hasAssessed && questions.every(question => answerTo(question, form)));
+
 /** The records go back to the server as they came, with their answers. */
 export const submissionOf = (questions: WheelQuestion[], areas: LifeArea[], form: WheelForm) => ({
   assessment: questions.map(question => {

@@ -93,8 +93,12 @@ export function AssessmentQuestionScreen() {
     leave(() => replaceScreen('attitudeAssessmentResult', { results: stored, setting, coins }));
   };
   const goOn = () => {
-    if (questions.some(({ answer }) => !answer))
+    // An earlier part is open again when the programme has added a question to it
+    const open = parts.findIndex(({ result }) => results[result].some(({ answer }) => !answer));
+    if (open >= 0 && open <= form.part) {
+      change(() => ({ part: open }));
       return showAlert('Alert', 'Please answer all the questions', [{ text: 'Ok' }]);
+    }
     if (form.part === 2) return submit();
     change(({ part }) => ({ part: part + 1 }));
   };

@@ -61,7 +61,13 @@ export function GoalStatementScreen() {
   const isDone = record?.goal_statement_completed_status === true;
   const toggle = (id: string) =>
     setOpen(opened.includes(id) ? opened.filter(other => other !== id) : [...opened, id]);
-  const forget = (saved: TypedAnswers) => draft.change(({ typed }) => ({ typed: stillTyped(typed, saved) }));
+  const takeOver = (saved: TypedAnswers) => {
+    change(held => ({
+      ...held,
+      goal_statement_question: withTyped(held.goal_statement_question ?? [], saved),
+    }));
+    draft.change(({ typed }) => ({ typed: stillTyped(typed, saved) }));
+  };
 
   const saveOne = ({ _id, answer }: GoalQuestion, next?: GoalQuestion) =>
     once('save', async () => {
@@ -72,13 +78,7 @@ export function GoalStatementScreen() {
         goal_statement_completed_status: isDone,
       });
       if (!succeeded(reply)) return showError(reply);
-      change(held => ({
-        ...held,
-        goal_statement_question: held.goal_statement_question?.map(one =>
-          one._id === _id ? { ...one, answer } : one,
-        ),
-      }));
-      forget({ [_id]: answer });
+      takeOver({ [_id]: answer });
       setOpen((now = opened) => [...now.filter(id => id !== _id), ...(next ? [next._id] : [])]);
     });
   const saveAll = () =>
@@ -89,10 +89,10 @@ export function GoalStatementScreen() {
         goal_statement_completed_status: isComplete(questions),
       });
       if (!succeeded(reply)) return showError(reply);
-      await reload();
-      forget(Object.fromEntries(questions.map(({ _id, answer }) => [_id, answer])));
+      takeOver(Object.fromEntries(questions.map(({ _id, answer }) => [_id, answer])));
       setOpen(undefined);
       void refreshSession(); // the menu marks a complete statement
+      await reload();
     });
   const download = () =>
     once('export', async () => {

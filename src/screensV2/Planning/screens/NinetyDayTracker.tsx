@@ -37,7 +37,9 @@ export function NinetyDayTracker() {
   const intro = usePageText('ninteen_day_chart_description');
   const sign = currencySign(useApp(state => state.member?.nineteen_day_plan_currency));
   const { width } = useWindowDimensions();
-  const { record, state, reload } = useRecord(() => call(earningsOfPlan, undefined), { isQuietLater: true });
+  const { record, state, reload, change } = useRecord(() => call(earningsOfPlan, undefined), {
+    isQuietLater: true,
+  });
   /** What the member has changed and not saved. */
   const [typed, setTyped] = useState<Partial<PlanTarget>>({});
   const [folded, setFolded] = useState<Record<string, boolean>>({});
@@ -60,8 +62,8 @@ export function NinetyDayTracker() {
     once('close', async () => {
       dialog.current?.closeModal();
       const reply = await call(closeNinetyDayPlan, undefined);
-      if (!succeeded(reply)) return showError(reply);
-      setTyped({});
+      if (succeeded(reply)) setTyped({});
+      else showError(reply);
       await reload();
     });
   const isUnset = record !== undefined && !record.ninteen_day_vision_start_date;
@@ -88,8 +90,13 @@ export function NinetyDayTracker() {
       const vision = profile.member?.nineteen_day_vision;
       const reply = await call(saveVision, { nineteen_day_vision: { ...vision, target_amount, start_date } });
       if (!succeeded(reply)) return showError(reply);
-      await reload();
+      change(held => ({
+        ...held,
+        ninteen_day_vision_start_date: start_date,
+        user_ninety_day_plan: { ...held.user_ninety_day_plan, start_date, target_amount },
+      }));
       setTyped({});
+      await reload();
     });
   const remove = async ({ _id: id }: PlanEarning) => {
     const answers = { yes: 'OK', no: 'Cancel' };

@@ -20,7 +20,7 @@ import { useRecord } from '@/core/useRecord';
 import { submitWheel, wheelSections } from '../api';
 import { Assessment } from '../parts/wheel/Assessment';
 import { Rating } from '../parts/wheel/Rating';
-import { emptyWheel, submissionOf } from '../wheel';
+import { emptyWheel, isAssessing, submissionOf } from '../wheel';
 
 /** The member looks at their life as it is now. Whoever owes it can open nothing else until it is done. */
 export function WheelOfLife() {
@@ -49,13 +49,13 @@ export function WheelOfLife() {
       setIsBusy(false);
     }
   };
-  const isAssessing = questions.length > 0 && !form.hasAssessed;
+  const isFirstPart = isAssessing(questions, form);
   return (
     <RootView hideCart>
       <Header text="Wheel Of Life" hideBackBtn hideChat hideNotification />
       {record && (
-        <FormScroll key={String(isAssessing)} contentStyle={styles.page}>
-          {isAssessing ? (
+        <FormScroll key={String(isFirstPart)} contentStyle={styles.page}>
+          {isFirstPart ? (
             <Assessment
               {...{ texts, questions, form, name }}
               onAnswer={({ _id }, option) =>
