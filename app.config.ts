@@ -60,7 +60,14 @@ const config: ExpoConfig = {
   plugins: [
     // Firebase needs static frameworks, and those can't come from the package manager of Apple's own. Pods whose
     // headers show React Native's to other pods do not build as frameworks
-    ['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking: plainPods } }],
+    [
+      'expo-build-properties',
+      {
+        ios: { useFrameworks: 'static', forceStaticLinking: plainPods },
+        // Stripe names classes of a part that we leave out; a release would stop there
+        android: { extraProguardRules: '-dontwarn com.stripe.android.pushProvisioning.**' },
+      },
+    ],
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     // Before Firebase's, which lets these values win over its own
     [

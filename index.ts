@@ -1,3 +1,5 @@
+import './src/core/platform/engine';
+
 import { registerRootComponent } from 'expo';
 
 import { App } from './src/App';
