@@ -3,13 +3,14 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { ScreenFault } from '@/components/states/ScreenFault';
 import { ScreenLoader } from '@/components/states/ScreenLoader';
 import type { RouteKey } from '@/core/routes';
+import { SplashScreen } from '@/screensV2/Start/screens/SplashScreen';
 
 type AnyScreen = ComponentType<{ route: { key: string; params: never } }>;
 
 /** All screens, each loaded when it is first opened. */
 const screens = {
   // Start and frame
-  splash: () => import('@/screensV2/Start/screens/SplashScreen').then(file => file.SplashScreen),
+  splash: async () => SplashScreen, // comes with the app: a file of its own would keep every start waiting
   MenuScreen: () => import('@/screensV2/Shell/screens/MenuList').then(file => file.MenuList),
   webScreen: () => import('@/screensV2/Shell/screens/WebviewScreen').then(file => file.WebviewScreen),
   // Sign-in and onboarding
