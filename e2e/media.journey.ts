@@ -164,3 +164,14 @@ test('a video waits while another screen covers its own', async ({ page, startAs
   await page.getByRole('button', { name: 'Back' }).click();
   await expect.poll(isPaused).toBe(false);
 });
+
+test('a video that a lost connection kept away is tried again', async ({ page, startAs }) => {
+  await startAs('maya');
+  await page.goto('/?gallery=videos');
+  await page.route(/oembed/, route => route.abort(), { times: 1 });
+  await press(page, 'Vimeo lesson');
+  await press(page, 'Play the video');
+  await press(page, 'Try again');
+  await press(page, 'Play the video');
+  await expect.poll(() => position(page, false), patience).toBeGreaterThan(0.5);
+});

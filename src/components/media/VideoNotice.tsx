@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Touchable } from '@/components/buttons/Touchable';
 import { Spinner } from '@/components/states/Spinner';
 import { MyText } from '@/components/text/MyText';
-import { colors } from '@/core/theme';
+import { colors, theme } from '@/core/theme';
 
 /** Covers a player until there is something to see. */
 export const VideoLoading = () => (
@@ -11,13 +12,16 @@ export const VideoLoading = () => (
   </View>
 );
 
-/** Stands in place of a video that can't be played. */
-export const VideoError = () => (
+/** Stands in place of a video that can't be played; often only the connection was lost. */
+export const VideoError = ({ onRetry }: { onRetry: () => void }) => (
   <View style={styles.layer} role="alert">
     <MyText type="B" fontSize={20}>
       Sorry
     </MyText>
     <MyText fontSize={16}> Something Went Wrong</MyText>
+    <Touchable style={styles.retry} onPress={onRetry}>
+      <MyText style={theme.main.titleGolden}>Try again</MyText>
+    </Touchable>
   </View>
 );
 
@@ -28,4 +32,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.black,
   },
+  retry: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 20, marginTop: 5 },
 });

@@ -38,16 +38,22 @@ type Props = VimeoProps & {
 };
 
 /** A video on Vimeo: its poster first, and on a tap its stream. Another video or record is another player. */
-export const VimeoBox = (props: Props) => <Video key={`${props.url} ${props.watched?.id}`} {...props} />;
+export function VimeoBox(props: Props) {
+  const [tries, setTries] = useState(1);
+  const key = `${props.url} ${props.watched?.id} ${tries}`;
+  return <Video key={key} {...props} onRetry={() => setTries(tries + 1)} />;
+}
 
-function Video({ url, onPlayed, controls, style, posterFit = 'cover', ...playing }: Props) {
+type VideoProps = Props & { onRetry: () => void };
+
+function Video({ url, onPlayed, onRetry, controls, style, posterFit = 'cover', ...playing }: VideoProps) {
   const video = useLookUp(url);
   const [stream, setStream] = useState<Stream | 'loading'>();
   const [hasPicture, setHasPicture] = useState(false);
   const isPlaying = typeof stream === 'object';
 
   const load = async () => {
-    if (!video?.id) return;
+    if (!video?.id) return setStream('missing');
     setStream('loading');
     const found = await getStream(video.id);
     setStream(found);
@@ -67,8 +73,8 @@ function Video({ url, onPlayed, controls, style, posterFit = 'cover', ...playing
           />
         </Suspense>
       )}
-      {stream === 'missing' && <VideoError />}
-      {stream === 'unreachable' && <VimeoEmbed {...playing} videoId={video?.id ?? ''} />}
+      {stream === 'missing' && <VideoError onRetry={onRetry} />}
+      {stream === 'unreachable' && <VimeoEmbed {...playing} videoId={video?.id ?? ''} onRetry={onRetry} />}
       {stream === undefined && video && <Poster video={video} fit={posterFit} onPress={load} />}
       {(!video || stream === 'loading' || (isPlaying && !hasPicture)) && <VideoLoading />}
     </View>

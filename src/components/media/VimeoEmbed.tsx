@@ -3,4 +3,6 @@ import type { VimeoEmbedProps } from './stage';
 import { VideoError } from './VideoNotice';
 
 /** Only a browser is kept from Vimeo's player pages: on phones one that can't be reached is a failure. */
-export const VimeoEmbed: (props: VimeoEmbedProps) => ReactElement = () => <VideoError />;
+export const VimeoEmbed: (props: VimeoEmbedProps) => ReactElement = ({ onRetry }) => (
+  <VideoError onRetry={onRetry} />
+);

@@ -17,7 +17,7 @@ type Told = { seconds: number; duration: number };
  * Vimeo's own player in the page, for browsers, which may not read its player pages. Tried with a page that speaks its
  * messages, not with Vimeo itself: that could not be reached while this was written.
  */
-export function VimeoEmbed({ videoId, focused, watched, onHalfWatched }: VimeoEmbedProps) {
+export function VimeoEmbed({ videoId, focused, watched, onHalfWatched, onRetry }: VimeoEmbedProps) {
   const { watching, follow } = useWatching({ video: watched, closing: 'stream', onHalfWatched });
   const [box, setBox] = useState<HTMLElement | null>(null);
   const [player, setPlayer] = useState<VimeoPlayer>();
@@ -55,7 +55,7 @@ export function VimeoEmbed({ videoId, focused, watched, onHalfWatched }: VimeoEm
     if (!focused) void player?.pause();
   }, [player, focused]);
 
-  if (hasFailed) return <VideoError />;
+  if (hasFailed) return <VideoError onRetry={onRetry} />;
   return (
     <>
       <View

@@ -9,16 +9,19 @@ import { VideoError, VideoLoading } from './VideoNotice';
 import { playerPage } from './vimeo';
 
 /** A video in Vimeo's own player page. It tells nothing of what is watched. */
-export const VimeoIFrame = ({ url }: { url: string }) => <VimeoPage key={url} url={url} />;
+export function VimeoIFrame({ url }: { url: string }) {
+  const [tries, setTries] = useState(1);
+  return <VimeoPage key={`${url} ${tries}`} url={url} onRetry={() => setTries(tries + 1)} />;
+}
 
-function VimeoPage({ url }: { url: string }) {
+function VimeoPage({ url, onRetry }: { url: string; onRetry: () => void }) {
   const height = useIsTablet() ? 450 : 230;
   const video = useLookUp(url);
   const [isLoading, setIsLoading] = useState(true);
   if (video && !video.id)
     return (
       <View style={[styles.box, { height }]}>
-        <VideoError />
+        <VideoError onRetry={onRetry} />
       </View>
     );
   return (

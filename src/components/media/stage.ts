@@ -32,4 +32,5 @@ export type VimeoEmbedProps = {
   focused: boolean;
   watched?: WatchedVideo;
   onHalfWatched?: () => void;
+  onRetry: () => void;
 };
