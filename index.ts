@@ -1,4 +1,6 @@
 import './src/core/platform/engine';
+// The launch picture stays until the first screen is there, which loads a moment later
+import './src/core/platform/launchScreen';
 
 import { registerRootComponent } from 'expo';
 
