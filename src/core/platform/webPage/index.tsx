@@ -1,9 +1,16 @@
 import { useImperativeHandle, useRef } from 'react';
+import { Platform } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 
+import { websiteBaseUrl } from '../../config';
 import type { WebPage as Promised } from './types';
 
 export type { WebPageHandle } from './types';
+
+/** Video sites refuse to play for a page that does not say where it is shown. */
+const headers = { Referer: websiteBaseUrl };
+/** From there our own texts find the app's faces. */
+const baseUrl = Platform.OS === 'android' ? 'file:///android_asset/' : undefined;
 
 const heightMark = 'height:';
 const reportHeight = `
@@ -31,7 +38,7 @@ export const WebPage: Promised = props => {
   return (
     <WebView
       ref={view}
-      source={uri ? { uri } : { html }}
+      source={uri ? { uri, headers } : { html, baseUrl }}
       accessibilityLabel={title}
       style={style}
       scrollEnabled={canScroll}
@@ -42,9 +49,9 @@ export const WebPage: Promised = props => {
       onLoadEnd={onLoadEnd}
       onMessage={hear}
       onNavigationStateChange={({ url }) => onAddress?.(url)}
-      // An address that only leads on to another one shows here alone
+      // An address that only leads on to another one shows here alone; Android does not say in which frame
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        if (isTopFrame) onAddress?.(url);
+        if (isTopFrame || Platform.OS === 'android') onAddress?.(url);
         return true;
       }}
       // Our own texts may be fields of a form
