@@ -3,12 +3,13 @@ import {
   confirmPlatformPayPayment,
   createPlatformPayPaymentMethod,
   createToken,
+  handleURLCallback,
   initStripe,
   isPlatformPaySupported,
   retrievePaymentIntent,
   CardField as StripeField,
 } from '@stripe/stripe-react-native';
-import { Platform, StyleSheet } from 'react-native';
+import { Linking, Platform, StyleSheet } from 'react-native';
 
 import { merchantCountry } from '@/core/config';
 import { colors, theme } from '@/core/theme';
@@ -17,6 +18,10 @@ import type { CardField as CardFieldType, Paid, Payments } from './types';
 
 export { tokenOf } from './cardToken';
 export type { CardDetails } from './types';
+
+// The page on which a member's bank asks for their consent closes when the processor hears that it has led back here
+if (Platform.OS === 'ios')
+  Linking.addEventListener('url', ({ url }) => void handleURLCallback(url).catch(() => {}));
 
 export const CardField: CardFieldType = ({ onCardChange }) => (
   <StripeField
