@@ -13,14 +13,18 @@ export const IframeElement: CustomBlockRenderer = function IframeElement({ tnode
   if (!/^(https?:)?\/\//i.test(src)) return null;
   const [given, tall] = [Number(width), Number(height)];
   const shape = given > 0 && tall > 0 ? given / tall : 16 / 9;
-  const box = { marginTop: style.marginTop, width: available, height: available / shape };
-  if (!hasRested) return <View style={[box, { backgroundColor: colors.black }]} />;
+  // The box around a text may be narrower than the text was told
+  const box = { marginTop: style.marginTop, width: available, maxWidth: '100%', aspectRatio: shape } as const;
   return (
-    <WebPage
-      uri={src.startsWith('//') ? `https:${src}` : src}
-      title={title || 'Video'}
-      canScroll={false}
-      style={box}
-    />
+    <View style={[box, { backgroundColor: colors.black }]}>
+      {hasRested && (
+        <WebPage
+          uri={src.startsWith('//') ? `https:${src}` : src}
+          title={title || 'Video'}
+          canScroll={false}
+          style={{ width: '100%', height: '100%' }}
+        />
+      )}
+    </View>
   );
 };

@@ -20,6 +20,7 @@ import { colors } from '@/core/theme';
 
 import { Collapsible } from '../parts/Collapsible';
 import { type AddressForm, checkData, makeObj, missingIn } from './address';
+import { widest } from './PopupBox';
 import { useStartPopup } from './useStartPopup';
 
 const verifyAddress = endpoint<ReturnType<typeof makeObj>, { member?: Member }>({
@@ -48,7 +49,7 @@ export function ConfirmAddress() {
   const introduction = useApp(
     state => state.settings?.client_content_setting?.address_verification_description,
   );
-  const { height } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const { isVisible } = useStartPopup(true);
   const { form, change } = useAddressForm();
@@ -78,7 +79,7 @@ export function ConfirmAddress() {
       <Sheet isVisible={isVisible} isDismissible={false} duration={300} label="Your address">
         <View style={[styles.sheet, { height: height * 0.9, paddingBottom: bottom }]}>
           <FormScroll contentStyle={styles.content}>
-            <MyWebviewNew html={introduction} />
+            <MyWebviewNew html={introduction} width={Math.min(width, widest) - 30} />
             <AddressFields {...edit('home')} />
             <MyCheckbox
               noSpace
@@ -110,6 +111,9 @@ export function ConfirmAddress() {
 const styles = StyleSheet.create({
   sheet: {
     flexShrink: 1,
+    width: '100%',
+    maxWidth: widest,
+    alignSelf: 'center',
     backgroundColor: colors.boxColor,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,

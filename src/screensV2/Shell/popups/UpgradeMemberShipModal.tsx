@@ -9,12 +9,13 @@ import { dispatch, setUpgradeModalShown, useApp } from '@/core/store';
 import { colors } from '@/core/theme';
 import { useWebsitePage } from '@/core/webPage';
 
+import { widest } from './PopupBox';
 import { useStartPopup } from './useStartPopup';
 
 /** Offers the next membership, at the starts that the programme has chosen. */
 export function UpgradeMemberShipModal() {
   const settings = useApp(state => state.upgradeMembershipSetting);
-  const { height } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const { isOpening, openPage } = useWebsitePage();
   const { isVisible, close } = useStartPopup(!!settings?.show_membership_button, () => {
     dispatch(setUpgradeModalShown(false));
@@ -28,13 +29,13 @@ export function UpgradeMemberShipModal() {
   };
   return (
     <Sheet isVisible={isVisible} onRequestClose={close} ignoresBackdrop label="Membership">
-      <View style={{ height: height * 0.9 }}>
+      <View style={[styles.place, { height: height * 0.9 }]}>
         <View style={styles.cross}>
           <CloseCross onPress={close} />
         </View>
         <View style={styles.sheet}>
           <ScrollView contentContainerStyle={styles.content}>
-            <HeadingWebview html={settings?.description} />
+            <HeadingWebview html={settings?.description} width={Math.min(width, widest) - 30} />
           </ScrollView>
           {upgrade_for === 'sale_page' && !!title && !!address && (
             <NewGradientButton title={title} loading={isOpening} onPress={openSalePage} />
@@ -46,6 +47,7 @@ export function UpgradeMemberShipModal() {
 }
 
 const styles = StyleSheet.create({
+  place: { width: '100%', maxWidth: widest, alignSelf: 'center' },
   cross: { paddingRight: 15 },
   sheet: {
     flex: 1,
