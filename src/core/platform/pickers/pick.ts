@@ -1,8 +1,8 @@
 import * as Documents from 'expo-document-picker';
 import * as Pictures from 'expo-image-picker';
 
-import { asPicked, shrink } from './shrink';
-import type { Pickers } from './types';
+import { shrink } from './shrink';
+import type { PickedPicture, Pickers } from './types';
 
 const documentTypes = [
   'application/pdf',
@@ -16,10 +16,14 @@ const documentTypes = [
 ];
 
 const failed = () => undefined;
+/** One after another: a phone has no memory for many large pictures at a time. */
 const inSize =
   (size = 'small') =>
-  ({ assets }: Pictures.ImagePickerResult) =>
-    Promise.all((assets ?? []).map(async asset => (size === 'small' ? shrink(asset) : asPicked(asset))));
+  async ({ assets }: Pictures.ImagePickerResult) => {
+    const pictures: PickedPicture[] = [];
+    for (const asset of assets ?? []) pictures.push(await shrink(asset, size === 'small' ? 1000 : Infinity));
+    return pictures;
+  };
 
 export const takePicture: Pickers['takePicture'] = size =>
   Pictures.launchCameraAsync({ mediaTypes: 'images' }).then(inSize(size)).catch(failed);

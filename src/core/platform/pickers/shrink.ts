@@ -3,20 +3,24 @@ import type { ImagePickerAsset } from 'expo-image-picker';
 
 import type { PickedPicture } from './types';
 
-const longest = 1000;
-
-export function asPicked(picture: ImagePickerAsset): PickedPicture {
+function asPicked(picture: ImagePickerAsset): PickedPicture {
   const { uri, width, height, mimeType = 'image/jpeg', file } = picture;
   const name = picture.fileName ?? uri.split('/').at(-1) ?? 'picture.jpg';
   return { uri, type: mimeType, name, fileName: name, width, height, file };
 }
 
-/** A picture that fits into 1000 x 1000 pixels; smaller ones stay as they are. */
-export async function shrink(picture: ImagePickerAsset): Promise<PickedPicture> {
+/** The forms in which phones keep photos to save space. Only some phones and browsers can show them. */
+const forPhonesOnly = /^image\/(hei[cf]|avif)/;
+
+/**
+ * A picture that everybody can see, with `longest` pixels on its longer side at most. One that is so already stays
+ * as it is.
+ */
+export async function shrink(picture: ImagePickerAsset, longest: number): Promise<PickedPicture> {
   const picked = asPicked(picture);
   const { uri, width, height, type, name } = picked;
-  if (Math.max(width, height) <= longest) return picked;
-  const scale = longest / Math.max(width, height);
+  const scale = Math.min(1, longest / Math.max(width, height));
+  if (scale === 1 && !forPhonesOnly.test(type)) return picked;
   const isPng = type === 'image/png';
   const drawn = await ImageManipulator.manipulate(uri)
     .resize({ width: Math.round(width * scale), height: Math.round(height * scale) })
