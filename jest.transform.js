@@ -1,0 +1,16 @@
+const { transform } = require('jest-expo/android/jest-preset');
+
+const [babelJest, options] = transform['\\.[jt]sx?$'];
+
+/** Tests know no `import()`: as in the phone apps, a part that loads late lies in the same bundle. */
+const loadFromBundle = ({ template }) => ({
+  visitor: {
+    CallExpression(call) {
+      if (call.node.callee.type !== 'Import') return;
+      const [file] = call.node.arguments;
+      call.replaceWith(template.expression.ast`Promise.resolve().then(() => require(${file}))`);
+    },
+  },
+});
+
+module.exports = require(babelJest).default.createTransformer({ ...options, plugins: [loadFromBundle] });
