@@ -151,3 +151,20 @@ test('a long conversation: replies and likers by pages, a draft that waits, a lo
   await expect(comment(page, 'Are you still there?')).toBeVisible({ timeout: 15_000 });
   await expect(box(page)).toHaveValue('The secret is a boring evening');
 });
+
+test('a change that waited leaves the picture with its comment', async ({ page, startAs }) => {
+  await startAs('sofia');
+  await openThread(page);
+  const pictured = page
+    .getByRole('group', { name: /^Comment of Elena/ })
+    .filter({ has: page.getByRole('button', { name: 'Show the picture' }) });
+  await pictured.getByRole('button', { name: 'Options' }).click();
+  await page.getByRole('menuitem', { name: 'Edit' }).click();
+  await box(page).fill('My desk this morning');
+  await press(page, 'Close');
+  await expect(box(page)).toBeHidden();
+  await openThread(page);
+  await expect(box(page)).toHaveValue('My desk this morning');
+  await press(page, 'Send');
+  await expect(pictured.getByText('My desk this morning')).toBeVisible();
+});

@@ -1,19 +1,19 @@
 import { type Ref, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import cross from '@/assets/icons/cross.png';
 import gallery from '@/assets/icons/gallery.png';
 import sendIcon from '@/assets/icons/send.png';
 import { Touchable } from '@/components/buttons/Touchable';
 import type { HighlightedFieldHandle } from '@/components/fields/highlighted';
 import { MemberView } from '@/components/images/MemberView';
 import { ProgressImage } from '@/components/images/ProgressImage';
+import { RemoveCross } from '@/components/images/RemoveCross';
 import { ImagePickerModalExtended } from '@/components/sheets/ImagePickerModalExtended';
 import { Spinner } from '@/components/states/Spinner';
 import { MyText } from '@/components/text/MyText';
 import { Imagesdomain } from '@/core/config';
 import { useApp } from '@/core/store';
-import { colors, theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 
 import { memberName } from '../../mentions';
 import { MentionField } from '../mentions/MentionField';
@@ -56,15 +56,7 @@ export function CommentBox({ writing, field, onPicture }: Props) {
               <Touchable aria-label="Show the picture" onPress={() => onPicture(address)}>
                 <ProgressImage source={{ uri: address }} style={styles.picture} />
               </Touchable>
-              <Touchable
-                aria-label="Remove the picture"
-                style={styles.remove}
-                hitSlop={theme.main.hitSlop}
-                disabled={isSending}
-                onPress={() => setPicture(undefined)}
-              >
-                <Image source={cross} style={styles.cross} tintColor={colors.delete} />
-              </Touchable>
+              {!isSending && <RemoveCross onPress={() => setPicture(undefined)} />}
             </View>
           )}
         </View>
@@ -151,18 +143,6 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   purpose: { flex: 1 },
   picture: { width: 90, height: 60, borderRadius: 6 },
-  remove: {
-    position: 'absolute',
-    top: -8,
-    right: -4,
-    width: 20,
-    height: 20,
-    borderRadius: 10,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.black,
-  },
-  cross: { width: 14, height: 14 },
   line: { flexDirection: 'row', alignItems: 'flex-end', gap: 6 },
   button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   icon: { width: 20, height: 20 },

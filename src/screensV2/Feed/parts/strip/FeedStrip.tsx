@@ -77,6 +77,8 @@ export function FeedStrip({
       <FlashList
         CellRendererComponent={Cell}
         horizontal
+        // A new win comes into view beside the tile that it was begun with
+        maintainVisibleContentPosition={{ disabled: true }}
         data={posts.rows}
         keyExtractor={post => post._id}
         renderItem={({ item, index }) => (
