@@ -8,7 +8,7 @@ import type {
   SurveyInfo,
 } from '../../src/screensV2/Feed/records.ts';
 import { notify } from '../Notifications/notify.ts';
-import { type Check, digits, type Fields, oneOf, text } from '../server/fields.ts';
+import { type Check, digits, type Fields, maybe, oneOf, text } from '../server/fields.ts';
 import { type MemberCall, member, Refusal } from '../server/routes.ts';
 import { adminClock, momentOf } from '../server/time.ts';
 import { keepFile } from '../server/uploads.ts';
@@ -102,7 +102,7 @@ member(
   },
 );
 
-/** A post about a reward. */
+/** A post about a reward, or the win of a mission's day for its community. */
 member(
   'POST',
   'api/feeds/member/v1',
@@ -111,13 +111,14 @@ member(
     body: {
       feed_appear_by: oneOf('public'),
       feed_type: oneOf('image'),
-      feed_created_for: oneOf('general'),
-      is_reward_feed: oneOf('true'),
+      feed_created_for: oneOf('general', 'mission'),
+      mission_id: maybe(text),
+      is_reward_feed: oneOf('true', 'false'),
       video_url: oneOf(''),
       embed_code: oneOf(''),
       description: text,
       community_level: text,
-      reward_data: json,
+      reward_data: maybe(json),
       feed_images: json,
     },
   },
@@ -125,15 +126,16 @@ member(
     const post: StoredPost = {
       _id: newId('post'),
       author: self._id,
-      feed_created_for: 'general',
+      feed_created_for: String(body['feed_created_for']),
+      mission: body['mission_id'] as string | undefined,
       feed_appear_by: 'public',
       feed_type: 'image',
       createdAt: adminClock(world.now()),
       review_status: 'approved',
       description: String(body['description']),
       feed_images: read(String(body['feed_images'])),
-      is_reward_feed: true,
-      reward_data: read(String(body['reward_data'])),
+      is_reward_feed: body['is_reward_feed'] === 'true',
+      reward_data: read(body['reward_data'] as string | undefined),
       likes: [],
       gratitudes: [],
       comments: [],

@@ -1,12 +1,9 @@
 import type { ScheduleAction, WrittenLine } from '../../src/core/records/mission.ts';
-import { posts } from '../Feed/store.ts';
 import { plans } from '../MissionProgress/plans.ts';
 import { paymentStatus } from '../MissionProgress/purchases.ts';
 import { answersOf } from '../Questions/questionnaires.ts';
-import { list, maybe, oneOf, record, text } from '../server/fields.ts';
+import { list, maybe, record, text } from '../server/fields.ts';
 import { type MemberCall, member, Refusal } from '../server/routes.ts';
-import { adminClock } from '../server/time.ts';
-import { newId } from '../server/world.ts';
 import { levels } from './levels.ts';
 import type { StoredDay, StoredMission } from './records.ts';
 import {
@@ -223,41 +220,3 @@ member('PUT', 'api/mission/complete_mission_schedule/:id', ticks, call => {
   if (lacks(actionsOf(found.day), found.held.done)) throw new Refusal(422, 'An action is not done yet');
   return complete(call, found);
 });
-
-member(
-  'POST',
-  'api/feeds/member/v1',
-  {
-    isForm: true,
-    body: {
-      feed_appear_by: oneOf('public'),
-      video_url: text,
-      is_reward_feed: oneOf('true', 'false'),
-      description: text,
-      embed_code: text,
-      feed_created_for: oneOf('mission'),
-      mission_id: text,
-      feed_type: oneOf('image'),
-      community_level: text,
-      reward_data: maybe(text),
-      feed_images: text,
-    },
-  },
-  ({ world, member: self, body }) => {
-    posts(world).unshift({
-      _id: newId('post'),
-      author: self._id,
-      feed_created_for: 'mission',
-      mission: String(body['mission_id']),
-      feed_appear_by: 'public',
-      feed_type: 'image',
-      description: String(body['description']),
-      feed_images: JSON.parse(String(body['feed_images'])),
-      createdAt: adminClock(world.now()),
-      review_status: 'approved',
-      likes: [],
-      gratitudes: [],
-      comments: [],
-    });
-  },
-);
