@@ -40,7 +40,7 @@ export function PlanInfo({ route }: ScreenProps<'bonusContentPlanInfo'>) {
   useBackHandler(() => {
     leave();
     return true;
-  });
+  }, !purchase.isBusy);
   return (
     <RootView hideCart>
       <Header text="Plan" backfunction={leave} />

@@ -48,7 +48,7 @@ export function QuestPlan({ route: { params } }: ScreenProps<'questPlanScreen'>)
   useBackHandler(() => {
     leave();
     return true;
-  });
+  }, !purchase.isBusy);
 
   const texts = quest?.content_settings ?? {};
   const buttonTitle = option?.is_free

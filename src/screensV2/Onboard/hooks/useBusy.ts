@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { useBackHandler } from '@/components/layout/useBackHandler';
 
@@ -8,15 +7,11 @@ import { useBackHandler } from '@/components/layout/useBackHandler';
  * session: the screen stays busy until the app leaves it.
  */
 export function useBusy<Kind extends string>() {
-  const navigation = useNavigation();
   const [busy, setBusy] = useState<Kind>();
   const isRunning = useRef(false);
   const isBusy = busy !== undefined;
 
-  useBackHandler(() => isBusy);
-  useEffect(() => {
-    navigation.setOptions({ gestureEnabled: !isBusy }); // the swipe that goes back on iOS
-  }, [navigation, isBusy]);
+  useBackHandler(() => isBusy, !isBusy);
 
   const run = async (kind: Kind, action: () => Promise<boolean | void>) => {
     if (isRunning.current) return;

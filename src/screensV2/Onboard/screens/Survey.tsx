@@ -39,7 +39,7 @@ export function Survey() {
     if (page === 0) return false;
     onBackBtnPress();
     return true;
-  });
+  }, page === 0);
 
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [0, -width] });
   return (

@@ -70,7 +70,7 @@ export function TransactionRequestDetailScreen({
   useBackHandler(() => {
     leave();
     return true;
-  });
+  }, !payment.isBusy);
 
   return (
     <RootView>

@@ -56,7 +56,7 @@ function LessonPage({ lesson, lessons, programSlug, onChoose }: Props) {
   useBackHandler(() => {
     leave();
     return true;
-  });
+  }, true);
 
   const { record, state, isClosed } = page;
   const tabs = record ? lessonTabs(record.lesson) : [];

@@ -34,7 +34,7 @@ export function ProgramDetail({ route }: ScreenProps<'programDetail'>) {
   useBackHandler(() => {
     leave();
     return true;
-  });
+  }, true);
 
   const tabs = record ? programmeTabs(record) : [];
   const selected = Math.max(

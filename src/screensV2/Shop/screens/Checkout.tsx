@@ -48,7 +48,7 @@ export function Checkout({ route: { params } }: ScreenProps<'shopCheckout'>) {
   useBackHandler(() => {
     leave();
     return true;
-  });
+  }, !purchase.isBusy);
 
   return (
     <RootView hideCart>
