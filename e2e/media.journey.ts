@@ -175,3 +175,18 @@ test('a video that a lost connection kept away is tried again', async ({ page, s
   await press(page, 'Play the video');
   await expect.poll(() => position(page, false), patience).toBeGreaterThan(0.5);
 });
+
+test('of two videos on a page one plays at a time', async ({ page }) => {
+  await page.goto('/?gallery=two videos');
+  const pausedNow = async () => [
+    await videoOf(page, false).evaluate((video: HTMLVideoElement) => video.paused),
+    await videoOf(page, true).evaluate((video: HTMLVideoElement) => video.paused),
+  ];
+  await press(page, 'Play the video');
+  await expect.poll(() => position(page, false), patience).toBeGreaterThan(0.5);
+  await videoOf(page, true).evaluate((video: HTMLVideoElement) => video.play());
+  await expect.poll(pausedNow, patience).toEqual([true, false]);
+  await expect.poll(() => position(page, true), patience).toBeGreaterThan(1);
+  await videoOf(page, false).evaluate((video: HTMLVideoElement) => video.play());
+  await expect.poll(pausedNow, patience).toEqual([false, true]);
+});

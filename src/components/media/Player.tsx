@@ -3,12 +3,11 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useHasRested } from '@/components/lists/rest';
 import { playerURL } from '@/core/config';
-import { sharedPlayer } from '@/core/platform/audio';
 import { WebPage } from '@/core/platform/webPage';
 import { colors } from '@/core/theme';
 
 import { pageMessage } from './pageMessage';
-import { useAudioStart } from './useAudioStart';
+import { useOneSound } from './useOneSound';
 import { getScreenSizeForTab } from './useSize';
 import { useWatching } from './useWatching';
 import { VideoLoading } from './VideoNotice';
@@ -43,7 +42,7 @@ function PagePlayer({ url, borderRadius = 0, focused = true, watched, onHalfWatc
     const message = pageMessage(text);
     if (message?.type === 'onProgress') {
       const { played, playedSeconds: position } = message;
-      if (playsAt.current === undefined) sharedPlayer.pause();
+      if (playsAt.current === undefined) silenceOthers();
       playsAt.current = position;
       follow({ position, duration: played > 0 ? position / played : 0 });
     } else if (message?.type === 'onPause') {
@@ -59,7 +58,7 @@ function PagePlayer({ url, borderRadius = 0, focused = true, watched, onHalfWatc
     setPage(({ count }) => ({ start, count: count + 1 }));
     setIsLoading(true);
   };
-  useAudioStart(pause);
+  const silenceOthers = useOneSound(pause);
   const wait = useEffectEvent(pause);
   useEffect(() => {
     if (!focused) wait();

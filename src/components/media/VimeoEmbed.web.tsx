@@ -2,10 +2,8 @@ import type VimeoPlayer from '@vimeo/player';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { sharedPlayer } from '@/core/platform/audio';
-
 import type { VimeoEmbedProps } from './stage';
-import { useAudioStart } from './useAudioStart';
+import { useOneSound } from './useOneSound';
 import { useWatching } from './useWatching';
 import { VideoError, VideoLoading } from './VideoNotice';
 import { resumePoint } from './videoReport';
@@ -23,8 +21,9 @@ export function VimeoEmbed({ videoId, focused, watched, onHalfWatched, onRetry }
   const [player, setPlayer] = useState<VimeoPlayer>();
   const [hasFailed, setHasFailed] = useState(!new URL(playerPage(videoId)).hostname.endsWith('vimeo.com'));
 
+  const silenceOthers = useOneSound(() => void player?.pause());
   const begin = useEffectEvent((made: VimeoPlayer) => {
-    made.on('play', () => sharedPlayer.pause());
+    made.on('play', silenceOthers);
     made.on('timeupdate', ({ seconds, duration }: Told) => follow({ position: seconds, duration }));
     made.on('pause', ({ seconds, duration }: Told) =>
       watching.pause('stream', { position: seconds, duration }),
@@ -50,7 +49,6 @@ export function VimeoEmbed({ videoId, focused, watched, onHalfWatched, onRetry }
       void made?.destroy();
     };
   }, [box, videoId, hasFailed]);
-  useAudioStart(() => void player?.pause());
   useEffect(() => {
     if (!focused) void player?.pause();
   }, [player, focused]);

@@ -122,6 +122,13 @@ function Audio() {
   );
 }
 
+const TwoVideos = () => (
+  <Samples>
+    <VideoPlayer url={videos['Vimeo lesson'].url} />
+    <VideoPlayer url={videos['Hosted lesson'].url} />
+  </Samples>
+);
+
 const TourPage = () => <VimeoTour url={videos['Vimeo lesson'].url} focused />;
 
 const MissionPage = () => (
@@ -136,6 +143,7 @@ const MissionPage = () => (
 
 export const pages: GalleryPages = {
   videos: Videos,
+  'two videos': TwoVideos,
   audio: Audio,
   tour: TourPage,
   'mission video': MissionPage,

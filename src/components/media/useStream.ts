@@ -2,9 +2,7 @@ import { useVideoPlayer, type VideoPlayer } from 'expo-video';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 
-import { sharedPlayer } from '@/core/platform/audio';
-
-import { useAudioStart } from './useAudioStart';
+import { useOneSound } from './useOneSound';
 import { useWatching } from './useWatching';
 import { resumePoint, type WatchedVideo } from './videoReport';
 
@@ -58,6 +56,7 @@ const atStart: VideoState = {
 export function useStream({ url, focused, pip = true, watched, onHalfWatched, onError }: StreamOptions) {
   const player = useVideoPlayer(url, own => setUp(own, pip));
   const { watching, follow } = useWatching({ video: watched, closing: 'stream', onHalfWatched });
+  const silenceOthers = useOneSound(() => player.pause());
   const [state, setWholeState] = useState(atStart);
   const setState = (changes: Partial<VideoState>) => setWholeState(now => ({ ...now, ...changes }));
   // What plays before the jump to this place is none of the member's watching
@@ -79,7 +78,7 @@ export function useStream({ url, focused, pip = true, watched, onHalfWatched, on
   });
   const onPlaying = useEffectEvent((playing: boolean) => {
     setState({ playing });
-    if (playing) sharedPlayer.pause();
+    if (playing) silenceOthers();
     if (playing || resuming.current !== undefined) return;
     watching.pause('stream', { position: player.currentTime, duration: player.duration || 0 });
   });
@@ -101,7 +100,6 @@ export function useStream({ url, focused, pip = true, watched, onHalfWatched, on
   }, [player, watching]);
 
   useFocus(player, focused);
-  useAudioStart(() => player.pause());
   useEffect(() => setRate(player, state.rate), [player, state.rate]);
 
   /** The first picture is there: only now is the length known, and a seek sure to arrive. */
