@@ -1,5 +1,5 @@
 import type { BonusCategory, BonusPlan, BonusVideo } from '../../src/screensV2/LiveEvents/records.ts';
-import { cover, photo } from '../Programmes/pictures.ts';
+import { photo, scene } from '../Programmes/pictures.ts';
 import { member, Refusal } from '../server/routes.ts';
 import { records, type World } from '../server/world.ts';
 
@@ -32,7 +32,7 @@ export const categories = records((seed): StoredCategory[] =>
           mentorship_category_slug: 'the-voice-lab',
           title: 'The Voice Lab',
           short_description: 'Five short lessons for everybody who has to speak in front of others.',
-          image: cover('fearless-voice'),
+          image: scene('fearless-voice'),
           plan: 'plan-voice',
           banner_1_description:
             '<h3>Speak so that people lean in</h3><p>The first lesson is a present. The others come with the plan.</p>',
@@ -70,7 +70,7 @@ export const categories = records((seed): StoredCategory[] =>
           mentorship_category_slug: 'for-beginners',
           title: 'For everybody who has only just begun and does not know where to start',
           short_description: 'A present from us.',
-          image: cover('gratitude-reset'),
+          image: scene('gratitude-reset'),
           plan: 'plan-present',
           videos: [bonusVideo('hello', 'Hello, and a warm welcome', 'Two minutes.', 'sunrise', closed)],
         },

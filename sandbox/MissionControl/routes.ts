@@ -16,6 +16,10 @@ import { affiliateLinks, allBadges, crowd, earlierTexts, events, infos, intro } 
 
 const communityLevels = ['kestrix', 'yov', 'idrel', 'fennic'];
 
+/** The last level is still empty: who leads the community stands in the one before. */
+const levelOf = ({ community_level = '' }: Member) =>
+  levels[Math.min(communityLevels.indexOf(community_level), levels.length - 2)] ?? levels[0]!;
+
 const rowOf = ({ _id, first_name, last_name, profile_image, coins_count }: Member): LeaderboardRow => ({
   _id,
   first_name,
@@ -24,13 +28,11 @@ const rowOf = ({ _id, first_name, last_name, profile_image, coins_count }: Membe
   coins_count,
 });
 
-/** The members of a level, most coins first. The last level is still empty. */
+/** The members of a level, most coins first. */
 function rankingOf(world: World, levelId: unknown): LeaderboardRow[] {
-  const level = levels.findIndex(({ _id }) => _id === levelId);
-  if (level < 0) throw new Refusal(404, 'This level is no longer offered');
-  if (level === levels.length - 1) return [];
-  const members = [...world.members.values()].filter(one => one.community_level === communityLevels[level]);
-  return [...members.map(rowOf), ...(level === 0 ? crowd : [])].toSorted(
+  if (!levels.some(({ _id }) => _id === levelId)) throw new Refusal(404, 'This level is no longer offered');
+  const members = [...world.members.values()].filter(one => levelOf(one)._id === levelId);
+  return [...members.map(rowOf), ...(levelId === levels[0]?._id ? crowd : [])].toSorted(
     (one, other) => (other.coins_count ?? 0) - (one.coins_count ?? 0),
   );
 }
@@ -46,7 +48,7 @@ function ranking({ world, member: self }: MemberCall, levelId: unknown) {
         : {
             ...rowOf(self),
             rank: place + 1,
-            membership_level_badge_info: { membership_level_badge_title: 'Kestrix' },
+            membership_level_badge_info: { membership_level_badge_title: levelOf(self).title },
           },
   };
 }
@@ -89,7 +91,7 @@ function dataFor(call: MemberCall) {
   const all = missions(world);
   const finished = all.filter(one => statusFor(world, self._id, one) === 'completed').length;
   return {
-    ...ranking(call, 'level-1'),
+    ...ranking(call, levelOf(self)._id),
     feeds: visiblePosts(world, self._id, {})
       .slice(0, 8)
       .map(post => postFor(world, post, self._id)),
@@ -123,10 +125,11 @@ member(
       icon,
       color_code: colour,
     }));
+    const own = badgeLevels.find(({ _id }) => _id === levelOf(self)._id);
     return {
       dashboard_data: {
         ...dataFor(call),
-        current_badge_level: { ...badgeLevels[0]!, mission_control_content: intro },
+        current_badge_level: own && { ...own, mission_control_content: intro },
         all_badge_levels: badgeLevels,
         session_recording: tuesdays.slice(0, 3),
         all_badges: allBadges,

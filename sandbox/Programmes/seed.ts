@@ -1,5 +1,5 @@
 import type { TabSetting } from '../../src/screensV2/Programmes/records.ts';
-import { cover, photo } from './pictures.ts';
+import { photo, scene } from './pictures.ts';
 import type { StoredLesson, StoredProgramme, StoredRecording } from './records.ts';
 
 const clip = '/media/clip.mp4';
@@ -79,7 +79,7 @@ const calm: StoredProgramme = {
   program_slug: 'calm',
   title: 'The Calm Mind',
   short_description: 'Seven weeks in which you learn to notice your thoughts, and to choose the next one.',
-  program_images: cover('calm-mind'),
+  program_images: scene('calm-mind'),
   video_url: vimeo,
   audio_file: 'media/long.mp3',
   detailed_description:
@@ -301,7 +301,7 @@ const money: StoredProgramme = {
   program_slug: 'money',
   title: 'Money without fear',
   short_description: 'Look at your numbers with a friend beside you.',
-  program_images: cover('money-mindset'),
+  program_images: scene('money-mindset'),
   detailed_description: '<p>For members of the programme.</p>',
   locked_program_info: {
     image: 'covers/money-mindset.jpg',
@@ -345,7 +345,7 @@ const others = [
 ] as const;
 
 const plain = (
-  cover_: string,
+  cover_: (typeof others)[number][0],
   title: string,
   short_description: string,
   heldFor: number | undefined,
@@ -355,7 +355,7 @@ const plain = (
   program_slug: `${cover_}${part}`,
   title,
   short_description,
-  program_images: cover(cover_),
+  program_images: scene(cover_),
   detailed_description: `<p>${short_description}</p>`,
   program_configration: tabs({ lessons: 1, reviews: 2 }),
   heldFor,

@@ -67,15 +67,17 @@ function PortalPage({ _id }: { _id: string }) {
       <Header text={portal?.title} hideProfile rightView={headerRightView} borderWidth={0} />
       {portal && (
         <>
-          <Tabs
-            list={tabs}
-            tab={tab}
-            enableScroll
-            changeTab={next => {
-              setTab(next);
-              chat.current?.openModal(false);
-            }}
-          />
+          <View style={styles.tabs}>
+            <Tabs
+              list={tabs}
+              tab={tab}
+              enableScroll
+              changeTab={next => {
+                setTab(next);
+                chat.current?.openModal(false);
+              }}
+            />
+          </View>
           {tab === 0 ? (
             <Overview
               portal={portal}
@@ -142,6 +144,7 @@ function Overview({ portal, isPlaying, memberKind, openUrl }: OverviewProps) {
 }
 
 const styles = StyleSheet.create({
+  tabs: { paddingHorizontal: 10 },
   fill: { flex: 1 },
   content: { padding: 10, paddingBottom: 50, gap: 15 },
 });

@@ -75,20 +75,25 @@ export function ScheduleQuestions({ route }: ScreenProps<'missionScheduleQuestio
           )
         }
       />
-      <GenericQuestionsScreen
-        from={from}
-        Id={mission._id}
-        other_module_id={schedule?._id}
-        disable={isReadOnly}
-        noSingalSave
-        setLoader={setIsBusy}
-        onRef={questions}
-        onAnswerSubmit={onAnswerSubmit}
-      />
+      <View style={styles.questions}>
+        <GenericQuestionsScreen
+          from={from}
+          Id={mission._id}
+          other_module_id={schedule?._id}
+          disable={isReadOnly}
+          noSingalSave
+          setLoader={setIsBusy}
+          onRef={questions}
+          onAnswerSubmit={onAnswerSubmit}
+        />
+      </View>
       {isBusy && <CustomLoader />}
       <BottomSheet ref={sheet} />
     </RootView>
   );
 }
 
-const styles = StyleSheet.create({ submit: { marginRight: 10 } });
+const styles = StyleSheet.create({
+  submit: { marginRight: 10 },
+  questions: { flex: 1, paddingHorizontal: 10 },
+});

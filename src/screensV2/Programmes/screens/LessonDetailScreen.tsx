@@ -78,7 +78,9 @@ function LessonPage({ lesson, lessons, programSlug, onChoose }: Props) {
       />
       {record && (
         <>
-          <Tabs list={tabs} tab={tab} changeTab={setTab} enableScroll />
+          <View style={styles.tabs}>
+            <Tabs list={tabs} tab={tab} changeTab={setTab} enableScroll />
+          </View>
           <View style={styles.fill}>
             <TabContent flag={tabs[tab]?.flag} reply={record} page={page} notes={notes} />
           </View>
@@ -146,4 +148,8 @@ function TabContent({ flag, reply, page, notes }: ContentProps) {
   }
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, questions: { flex: 1, paddingHorizontal: 10 } });
+const styles = StyleSheet.create({
+  tabs: { paddingHorizontal: 10 },
+  fill: { flex: 1 },
+  questions: { flex: 1, paddingHorizontal: 10 },
+});

@@ -47,7 +47,9 @@ export function ProgramDetail({ route }: ScreenProps<'programDetail'>) {
       <NewHeader title={title || record?.program.title} onBackButtonPress={leave} />
       {record && shown && (
         <>
-          <Tabs list={tabs} tab={selected} enableScroll changeTab={index => setChosen(tabs[index]?.flag)} />
+          <View style={styles.tabs}>
+            <Tabs list={tabs} tab={selected} enableScroll changeTab={index => setChosen(tabs[index]?.flag)} />
+          </View>
           <View style={styles.fill}>
             <ProgrammeTabContent key={shown.flag} tab={shown} reply={record} />
           </View>
@@ -59,4 +61,7 @@ export function ProgramDetail({ route }: ScreenProps<'programDetail'>) {
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  tabs: { paddingHorizontal: 10 },
+  fill: { flex: 1 },
+});
