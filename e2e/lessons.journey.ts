@@ -45,8 +45,11 @@ test('programmes: filtered, page by page, and one that the member does not hold'
   await tab(page, 'LESSONS').click();
   await page.getByText('Where it goes').click();
   await expect(tab(page, 'LESSONS')).toBeVisible();
+  const width = () => page.evaluate(() => document.documentElement.scrollWidth);
+  expect(await width(), 'the page slips sideways').toBe(390);
   await page.getByText('One honest look').click();
   await expect(page.getByText('Mark Completed')).toBeVisible();
+  expect(await width(), 'the page slips sideways').toBe(390);
 });
 
 test('a lesson is completed once, whatever happens to the answer', async ({ startAs, sandbox }) => {

@@ -21,5 +21,5 @@ export const pageColumn: ViewStyle = {
   alignSelf: 'center',
   padding: 15,
   paddingTop: 20,
-  paddingBottom: 40,
+  paddingBottom: 70,
 };
