@@ -105,7 +105,11 @@ const config: ExpoConfig = {
     ],
     [
       'expo-media-library',
-      { photosPermission: photos, savePhotosPermission: 'Orivel saves the pictures that you download.' },
+      {
+        photosPermission: photos,
+        savePhotosPermission: 'Orivel saves the pictures that you download.',
+        granularPermissions: ['photo'],
+      },
     ],
     'expo-document-picker',
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],

@@ -8,7 +8,7 @@ import { domain } from './core/config';
 import { resetTo } from './core/navigation';
 import { storage } from './core/platform/storage';
 
-// What only a phone has
+// What only a phone has. Without links and news of the store, it still starts
 const mockSecrets = new Map<string, string>();
 jest.mock('expo-secure-store', () => ({
   getItemAsync: async (key: string) => mockSecrets.get(key) ?? null,
@@ -30,14 +30,6 @@ jest.mock('expo-notifications', () => ({
   setNotificationChannelAsync: async () => {},
   setBadgeCountAsync: async () => true,
 }));
-jest.mock('react-native-branch', () => ({ subscribe: () => () => {} }));
-jest.mock(
-  'sp-react-native-in-app-updates',
-  () =>
-    class {
-      checkNeedsUpdate = async () => ({ shouldUpdate: false });
-    },
-);
 jest.mock('@react-native-google-signin/google-signin', () => ({}));
 jest.mock('@react-native-community/datetimepicker', () => 'DateTimePicker');
 jest.mock('react-native-blob-util', () => ({}));

@@ -1,6 +1,5 @@
 import { applicationId, nativeApplicationVersion } from 'expo-application';
 import { Platform } from 'react-native';
-import StoreUpdates from 'sp-react-native-in-app-updates';
 
 import type { CheckStoreVersion } from './types';
 
@@ -8,11 +7,15 @@ export type { StoreVersion } from './types';
 
 const patience = 5000;
 
+/** The package is loaded apart: should it fail on some phone, the app still starts. */
+async function ask() {
+  const { default: StoreUpdates } = await import('sp-react-native-in-app-updates');
+  return new StoreUpdates(false).checkNeedsUpdate({ curVersion: nativeApplicationVersion ?? '' });
+}
+
 export const checkStoreVersion: CheckStoreVersion = async () => {
-  const store = new StoreUpdates(false);
   const late = new Promise<undefined>(resolve => setTimeout(resolve, patience, undefined));
-  const asked = store.checkNeedsUpdate({ curVersion: nativeApplicationVersion ?? '' });
-  const answer = await Promise.race([asked, late]).catch((error: unknown) => {
+  const answer = await Promise.race([ask(), late]).catch((error: unknown) => {
     console.log('getUpdate', error);
     return undefined;
   });
