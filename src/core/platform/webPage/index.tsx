@@ -1,8 +1,9 @@
 import { useImperativeHandle, useRef } from 'react';
-import { Platform } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 
 import { websiteBaseUrl } from '../../config';
+import { colors } from '../../theme';
 import type { WebPage as Promised } from './types';
 
 export type { WebPageHandle } from './types';
@@ -40,7 +41,7 @@ export const WebPage: Promised = props => {
       ref={view}
       source={uri ? { uri, headers } : { html, baseUrl }}
       accessibilityLabel={title}
-      style={style}
+      style={[!uri && styles.ownText, style]}
       scrollEnabled={canScroll}
       nestedScrollEnabled={props.keepsTouches}
       incognito={isPrivate}
@@ -65,3 +66,6 @@ export const WebPage: Promised = props => {
     />
   );
 };
+
+// Our own texts are light, and what they stand on is dark: a web view is white by itself
+const styles = StyleSheet.create({ ownText: { backgroundColor: colors.tranparent } });
