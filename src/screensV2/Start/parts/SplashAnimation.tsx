@@ -10,7 +10,7 @@ import { vibrate } from '@/core/platform/vibration';
 const riseAt = 300;
 const openAt = 1300;
 
-/** The mark rises, turns once and opens into the name. */
+/** The mark rises from below to where the name will stand, turns once and opens into it. */
 export function SplashAnimation() {
   const { height } = useWindowDimensions();
   const { top, right, bottom, left } = useSafeAreaInsets();
@@ -18,10 +18,12 @@ export function SplashAnimation() {
   const [turn] = useState(() => new Animated.Value(0));
   const [opened] = useState(() => new Animated.Value(0));
 
+  const place = 25 - (height - top - bottom) / 2;
+
   useEffect(() => {
     const rise = setTimeout(() => {
       Animated.spring(offset, {
-        toValue: 100,
+        toValue: place,
         mass: 0.7,
         damping: 8,
         stiffness: 50,
@@ -41,7 +43,7 @@ export function SplashAnimation() {
       clearTimeout(rise);
       clearTimeout(open);
     };
-  }, [offset, turn, opened]);
+  }, [offset, turn, opened, place]);
 
   const markStyle = {
     opacity: opened.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }),

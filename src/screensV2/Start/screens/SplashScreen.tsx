@@ -28,7 +28,7 @@ export function SplashScreen() {
   }, []);
   return (
     <View style={styles.screen}>
-      <Image source={background} style={StyleSheet.absoluteFill} resizeMode="cover" />
+      <Image source={background} style={styles.picture} resizeMode="cover" />
       <View style={styles.shade}>
         <SplashAnimation />
       </View>
@@ -38,5 +38,7 @@ export function SplashScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.black },
+  // The picture's own size would come before the edges
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   shade: { flex: 1, overflow: 'hidden', backgroundColor: `${colors.black}AA` },
 });
