@@ -21,7 +21,7 @@ import { PeopleModal } from './PeopleModal';
 /** All challenges of one kind, with what the member has done of them. */
 export function ChallengeList({ kind }: { kind: ChallengeKind }) {
   const introduction = usePageText(kind.listText ?? '');
-  const [coins, setCoins] = useState(0);
+  const [coins, setCoins] = useState<number>();
   /** The challenge whose people are shown. */
   const [modalId, setModalId] = useState('');
   const list = usePagedList({
@@ -44,7 +44,9 @@ export function ChallengeList({ kind }: { kind: ChallengeKind }) {
         header={
           <View style={styles.head}>
             <HeadingWebview html={introduction} />
-            <CoinsAttracted coins={coins} isPill={kind.type !== 'mediation'} />
+            <View style={coins === undefined && styles.unknown} aria-hidden={coins === undefined}>
+              <CoinsAttracted coins={coins} isPill={kind.type !== 'mediation'} />
+            </View>
           </View>
         }
         ItemSeparatorComponent={Rule}
@@ -66,4 +68,6 @@ const Rule = () => <Divider mt={20} mb={20} />;
 const styles = StyleSheet.create({
   content: { padding: 10, paddingBottom: 40 },
   head: { gap: 10, marginBottom: 15 },
+  // Keeps the place of the coins until they are known
+  unknown: { opacity: 0 },
 });

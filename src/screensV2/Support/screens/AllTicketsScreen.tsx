@@ -25,7 +25,7 @@ const filters: TicketFilter[] = ['open', 'solved'];
 export function AllTicketsScreen() {
   const [tab, setTab] = useState(0);
   const filter = filters[tab] ?? 'open';
-  const [counts, setCounts] = useState({ open: 0, solved: 0 });
+  const [counts, setCounts] = useState<{ open: number; solved: number }>();
   const { running, once } = useOnce<'change'>();
 
   const list = usePagedList({
@@ -73,7 +73,10 @@ export function AllTicketsScreen() {
       <Header text="Support Ticket" hideBackBtn borderWidth={0} />
       <View style={styles.tabs}>
         <Tabs
-          list={[{ title: `Open (${counts.open})` }, { title: `Solved (${counts.solved})` }]}
+          list={[
+            { title: counts ? `Open (${counts.open})` : 'Open' },
+            { title: counts ? `Solved (${counts.solved})` : 'Solved' },
+          ]}
           tab={tab}
           changeTab={next => (next === tab ? void list.refresh() : setTab(next))}
         />
