@@ -43,7 +43,7 @@ const week: Written[] = [
   {
     age: 9,
     notification_type: 'event_reminder',
-    notification_title: 'Your call "Money Mindset: questions and answers" starts in 15 minutes',
+    notification_title: 'Your call "Money Mindset: questions and answers" begins at 7 pm',
     iteration_id: 'iteration-money',
     event_id: 'event-money',
   },
