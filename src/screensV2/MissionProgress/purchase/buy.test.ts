@@ -2,8 +2,7 @@ import { payments } from '@/core/platform/payments';
 import { call } from '@/core/server';
 
 import type { PaymentMethod, QuestPaymentPlan } from '../records';
-import { type Offer, paid, pay, settle } from './buy';
-import { purchases } from './kept';
+import { type Offer, paid, pay, purchases, settle } from './buy';
 
 /** A server and a card processor that remember what they have taken. */
 let charges: string[];

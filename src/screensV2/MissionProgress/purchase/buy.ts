@@ -1,15 +1,16 @@
 import { clientUrl } from '@/core/config';
+import { makePaying, refused, type Unbought, waiting } from '@/core/paying';
 import { system } from '@/core/platform/app';
 import { payments } from '@/core/platform/payments';
 import { mayHaveWorked } from '@/core/purchases';
 import type { BankCurrency } from '@/core/records/memberInit';
 import type { MissionRecord } from '@/core/records/mission';
 import { call, succeeded } from '@/core/server';
+import type { PaypalReturn } from '@/core/webPage';
 import { missionDetail, startQuest } from '@/screensV2/Missions';
 
 import { payQuest, payQuestRegularly, type QuestOrder } from '../api';
 import type { PaymentMethod, PlanOption, QuestPaymentPlan } from '../records';
-import { type Purchase, purchases } from './kept';
 
 export type Offer = {
   quest: MissionRecord;
@@ -19,17 +20,30 @@ export type Offer = {
   affiliate: string;
 };
 
-/** How a step of buying a quest ends. */
-export type Ending =
+/** How buying a quest goes on. */
+export type Bought =
   | { is: 'started'; method?: PaymentMethod }
   /** The member goes on at the bank or at PayPal. */
-  | { is: 'page'; type: 'fire' | 'paypal'; address: string }
-  /** Nothing was paid. Without a title the member has changed their mind. */
-  | { is: 'refused'; title: string; text?: string }
-  /** It is paid, or may be: only the start may be asked for again. */
-  | { is: 'waiting'; message: string };
+  | { is: 'page'; type: 'fire' | 'paypal'; address: string };
+type Ending = Bought | Unbought;
 
-const refused = (title: string, text?: string): Ending => ({ is: 'refused', title, text });
+/** A payment that has been made, or may have been, and whose quest has not started yet. */
+type Purchase = {
+  method: PaymentMethod;
+  /** The bought option of the plan. */
+  option?: string;
+  isPaid?: boolean;
+  secret?: string;
+  returned?: PaypalReturn;
+};
+
+export const purchases = makePaying<Offer, Purchase, Bought>({
+  kind: 'questPurchase',
+  idOf: ({ quest }) => quest._id,
+  finish: start,
+  refusal: message => refused('Error', message),
+});
+export const { settle } = purchases;
 
 const nameOption = (option?: PlanOption) => (option?.is_plan_option ? option._id : undefined);
 
@@ -48,7 +62,7 @@ async function start({ quest, affiliate }: Offer, bought: Partial<Purchase> = {}
     await purchases.forget(quest._id);
     return { is: 'started', method };
   }
-  if (method && (bought.isPaid || mayHaveWorked(reply))) return { is: 'waiting', message: reply.message };
+  if (method && (bought.isPaid || mayHaveWorked(reply))) return waiting(reply);
   if (method) await purchases.forget(quest._id);
   return refused('Error', reply.message);
 }
@@ -61,21 +75,6 @@ async function hasBegun(questId: string, method?: PaymentMethod) {
   if (!succeeded(reply)) return false;
   const { mission_status: status = 'not_started', quest_payment_status: payment } = reply;
   return !['not_started', 'pending'].includes(status) || (method === 'fire' && payment === 'pending');
-}
-
-/** Settles a payment that was begun earlier; nothing when there is none, or when it was never paid. */
-export async function settle(offer: Offer): Promise<Ending | undefined> {
-  const purchase = await purchases.read(offer.quest._id);
-  if (!purchase) return undefined;
-  const { secret } = purchase;
-  if (secret && !purchase.isPaid) {
-    const isPaid = await payments.hasPaid(secret);
-    if (isPaid === undefined) return { is: 'waiting', message: 'No Internet Connection' };
-    if (!isPaid) return undefined;
-    purchase.isPaid = true;
-  }
-  const ending = await start(offer, purchase);
-  return ending.is === 'refused' ? undefined : ending;
 }
 
 /** Pays for the chosen option, and starts the quest. Nothing is paid while an earlier payment is not settled. */
@@ -96,7 +95,7 @@ export async function pay(offer: Offer, method: PaymentMethod, bank?: BankCurren
   // A payment whose confirmation got lost goes on: it can be paid only once
   const begun = await purchases.read(quest._id);
   if (begun?.secret && begun.method === method && begun.option === order.plan_option_id)
-    return confirm(offer, begun, begun.secret);
+    return confirm(offer, { ...begun, secret: begun.secret });
   if (plan.payment_access === 'onetime') return payOnce(offer, order, bank);
   if (plan.payment_access === 'recursion') return payRegularly(offer, order);
   return refused('This quest cannot be paid for here');
@@ -115,7 +114,7 @@ async function payOnce(offer: Offer, order: QuestOrder, bank?: BankCurrency): Pr
   const { payment_method: next = method, redirect_url: address, client_secret: secret } = reply;
   if ((next === 'fire' || next === 'paypal') && address) return { is: 'page', type: next, address };
   if ((next === 'credit_card' || next === 'google_pay') && secret)
-    return confirm(offer, { method: next, option: order.plan_option_id }, secret);
+    return confirm(offer, { method: next, option: order.plan_option_id, secret });
   return refused('The payment could not be prepared', reply.message);
 }
 
@@ -124,22 +123,14 @@ async function payRegularly(offer: Offer, order: QuestOrder): Promise<Ending> {
   const source = await sourceOf(offer, method);
   if (source && 'problem' in source) return refused(source.problem);
   const purchase: Purchase = { method, option: order.plan_option_id };
-  // From here on the server may charge the member
-  await purchases.keep(questId, purchase);
-  const reply = await call(payQuestRegularly, { ...order, request_by: system, source_token: source?.id });
-  const { client_secret: secret, redirect_url: address } = reply as {
-    client_secret?: string;
-    redirect_url?: string;
-  };
-  if (reply.code === 210 && secret) return confirm(offer, purchase, secret);
-  if (succeeded(reply) && method === 'paypal' && address) {
-    await purchases.forget(questId);
-    return { is: 'page', type: 'paypal', address };
-  }
-  if (succeeded(reply)) return paid(offer, purchase);
-  if (mayHaveWorked(reply)) return { is: 'waiting', message: reply.message };
-  await purchases.forget(questId);
-  return refused('Error', reply.message);
+  return purchases.charge(offer, purchase, {
+    request: () => call(payQuestRegularly, { ...order, request_by: system, source_token: source?.id }),
+    onDone: async ({ redirect_url: address }) => {
+      if (method !== 'paypal' || !address) return paid(offer, purchase);
+      await purchases.forget(questId);
+      return { is: 'page', type: 'paypal', address };
+    },
+  });
 }
 
 /** What the server may charge: a token of the card, or Google Pay's. */
@@ -155,22 +146,20 @@ const googlePay = ({ payment_mode, plan_currency = '' }: QuestPaymentPlan) => ({
   currency: plan_currency.toUpperCase(),
 });
 
-async function confirm(offer: Offer, purchase: Purchase, secret: string): Promise<Ending> {
-  const questId = offer.quest._id;
-  await purchases.keep(questId, { ...purchase, secret });
-  const answer = await (purchase.method === 'google_pay'
-    ? payments.confirmGooglePay(secret, googlePay(offer.plan))
-    : payments.confirmCardPayment(secret));
-  if (answer.isPaid) return paid(offer, { ...purchase, secret });
-  if (!answer.isUnclear) await purchases.forget(questId);
-  return refused(answer.problem && 'Error', answer.problem);
-}
+const confirm = (offer: Offer, purchase: Purchase & { secret: string }) =>
+  purchases.confirm(
+    offer,
+    purchase,
+    purchase.method === 'google_pay'
+      ? secret => payments.confirmGooglePay(secret, googlePay(offer.plan))
+      : undefined,
+  );
 
 /** Something has been paid: from here on only the start may fail, and it is asked for until it succeeds. */
-export async function paid(offer: Offer, purchase: Purchase): Promise<Ending> {
+export const paid = (offer: Offer, purchase: Purchase) =>
   // PayPal has only agreed: the server takes the money when the quest starts
-  const isPaid = purchase.method !== 'paypal';
-  const known: Purchase = { option: nameOption(offer.option), ...purchase, isPaid };
-  await purchases.keep(offer.quest._id, known);
-  return start(offer, known);
-}
+  purchases.paid(offer, {
+    option: nameOption(offer.option),
+    ...purchase,
+    isPaid: purchase.method !== 'paypal',
+  });
