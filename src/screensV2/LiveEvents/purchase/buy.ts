@@ -1,6 +1,6 @@
+import { makePaying, refused, type Unbought, waiting } from '@/core/paying';
 import { payments } from '@/core/platform/payments';
-import { keptPurchases, mayHaveWorked } from '@/core/purchases';
-import { call, type Failure, succeeded } from '@/core/server';
+import { call, succeeded } from '@/core/server';
 import { getToken } from '@/core/session/storedSession';
 import { getState } from '@/core/store';
 
@@ -18,19 +18,12 @@ import {
 /** A plan, and the category whose videos it opens. */
 export type Offer = BonusPlanReply & { slug: string };
 
-/** How a step of taking a plan ends. */
-export type Ending =
-  | { is: 'bought' }
-  /** Nothing was paid. */
-  | { is: 'refused'; title: string; text?: string }
-  /** It is paid, or may be: it has to be settled before anything else is paid. */
-  | { is: 'waiting'; message: string };
+export type Bought = { is: 'bought' };
+type Ending = Bought | Unbought;
 
 /** A payment that has been begun, and whose videos are not open yet. */
 type Purchase = {
-  /** By this the card processor knows it; without one the server charges the card by itself. */
   secret?: string;
-  /** Whether it is known to be paid. */
   isPaid?: boolean;
   /** What the server needs to hear of it: a single payment, or a subscription. */
   payment?: Omit<BegunPayment, 'client_secret'>;
@@ -39,14 +32,16 @@ type Purchase = {
   askedAt?: number;
 };
 
-/** By the plan's id. */
-export const purchases = keptPurchases<Purchase>('bonusPurchase');
+export const purchases = makePaying<Offer, Purchase, Bought>({
+  kind: 'bonusPurchase',
+  idOf: ({ payment_plan }) => payment_plan._id,
+  finish: (offer, purchase) => (purchase.secret ? report(offer, purchase) : lookFor(offer, purchase)),
+  refusal: refused,
+});
+export const { settle } = purchases;
 
 /** How long the server may still be at work on a request whose answer was lost. */
 const patience = 60_000;
-
-const refused = ({ message }: Pick<Failure, 'message'>): Ending => ({ is: 'refused', title: message });
-const waiting = ({ message }: Pick<Failure, 'message'>): Ending => ({ is: 'waiting', message });
 
 const orderOf = ({ payment_plan: plan, affliliate_user_name }: Offer) => ({
   plan_id: plan._id,
@@ -56,7 +51,7 @@ const orderOf = ({ payment_plan: plan, affliliate_user_name }: Offer) => ({
 const fromApp = { register_url: 'register_from_app' } as const;
 const session = async () => (await getToken()) ?? '';
 
-async function finish({ payment_plan: { _id } }: Offer): Promise<Ending> {
+async function open({ payment_plan: { _id } }: Offer): Promise<Bought> {
   await purchases.forget(_id);
   return { is: 'bought' };
 }
@@ -70,28 +65,18 @@ async function isOpen({ slug }: Offer) {
 
 export async function takeFree(offer: Offer): Promise<Ending> {
   const reply = await call(takeFreePlan, { ...orderOf(offer), x_vz_auth: await session() });
-  return succeeded(reply) || (await isOpen(offer)) ? finish(offer) : refused(reply);
+  return succeeded(reply) || (await isOpen(offer)) ? open(offer) : refused(reply.message);
 }
 
-/** Settles a payment that was begun earlier; nothing when there is none, or when it was never paid. */
-export async function settle(offer: Offer): Promise<Ending | undefined> {
-  const planId = offer.payment_plan._id;
-  const purchase = await purchases.read(planId);
-  if (!purchase) return undefined;
-  const { secret, askedAt } = purchase;
-  if (secret && !purchase.isPaid) {
-    const isPaid = await payments.hasPaid(secret);
-    if (isPaid === undefined) return waiting({ message: 'No Internet Connection' });
-    if (!isPaid) return undefined;
-  }
-  if (secret) return report(offer, { ...purchase, isPaid: true });
+/** What has become of a charge whose answer was lost. */
+async function lookFor(offer: Offer, { askedAt }: Purchase): Promise<Ending> {
   const isDone = await isOpen(offer);
-  if (isDone) return finish(offer);
+  if (isDone) return open(offer);
   if (isDone === undefined) return waiting({ message: 'No Internet Connection' });
   if (askedAt !== undefined && Date.now() - askedAt < patience)
     return waiting({ message: 'Your payment is being checked. Please try again in a minute.' });
-  await purchases.forget(planId);
-  return undefined;
+  await purchases.forget(offer.payment_plan._id);
+  return refused('');
 }
 
 /** Pays for a plan with the card in the field. Nothing is paid while an earlier payment is not settled. */
@@ -99,11 +84,11 @@ export async function pay(offer: Offer): Promise<Ending | undefined> {
   const settled = await settle(offer);
   if (settled) return settled;
   // Bought on another device, say
-  if (await isOpen(offer)) return finish(offer);
+  if (await isOpen(offer)) return open(offer);
   const { payment_access: access, _id } = offer.payment_plan;
   // A payment whose confirmation got lost goes on: it can be paid only once
   const begun = await purchases.read(_id);
-  if (begun?.secret) return confirm(offer, begun, begun.secret);
+  if (begun?.secret) return purchases.confirm(offer, { ...begun, secret: begun.secret });
   if (access === 'onetime') return payOnce(offer);
   if (access === 'recursion') return payRegularly(offer);
   return undefined;
@@ -116,46 +101,32 @@ async function payOnce(offer: Offer): Promise<Ending> {
     x_vz_auth: await session(),
     payment_method: 'stripe',
   });
-  if (!succeeded(reply)) return refused(reply);
+  if (!succeeded(reply)) return refused(reply.message);
   const { client_secret, payment_intent_id, shipping_object, token } = reply;
-  return confirm(offer, { payment: { payment_intent_id, shipping_object, token } }, client_secret);
+  return purchases.confirm(offer, {
+    payment: { payment_intent_id, shipping_object, token },
+    secret: client_secret,
+  });
 }
 
 async function payRegularly(offer: Offer): Promise<Ending> {
-  const planId = offer.payment_plan._id;
   const card = await payments.createCardToken();
-  if ('problem' in card) return refused({ message: card.problem });
-  // From here on the server may charge the member
-  await purchases.keep(planId, { askedAt: Date.now() });
-  const reply = await call(subscribeToPlan, {
-    ...orderOf(offer),
-    ...fromApp,
-    x_vz_auth: await session(),
-    source_token: card.id,
-  });
-  if (succeeded(reply)) return finish(offer);
-  const { client_secret: secret, strip_subscription_id: subscription } = reply as {
-    client_secret?: string;
-    strip_subscription_id?: string;
-  };
-  if (reply.code === 210 && secret) return confirm(offer, { subscription }, secret);
-  if (mayHaveWorked(reply)) return (await isOpen(offer)) ? finish(offer) : waiting(reply);
-  await purchases.forget(planId);
-  return refused(reply);
-}
-
-async function confirm(offer: Offer, purchase: Purchase, secret: string): Promise<Ending> {
-  const planId = offer.payment_plan._id;
-  await purchases.keep(planId, { ...purchase, secret });
-  const answer = await payments.confirmCardPayment(secret);
-  if (answer.isPaid) return report(offer, { ...purchase, secret, isPaid: true });
-  if (!answer.isUnclear) await purchases.forget(planId);
-  return { is: 'refused', title: answer.problem && 'Error', text: answer.problem };
+  if ('problem' in card) return refused(card.problem);
+  const order = { ...orderOf(offer), ...fromApp, x_vz_auth: await session(), source_token: card.id };
+  const ending = await purchases.charge(
+    offer,
+    { askedAt: Date.now() },
+    {
+      request: () => call(subscribeToPlan, order),
+      onDone: () => open(offer),
+      confirmed: ({ strip_subscription_id: subscription }) => ({ subscription }),
+    },
+  );
+  return ending.is === 'waiting' && (await isOpen(offer)) ? open(offer) : ending;
 }
 
 /** Tells the server what has been paid, until it has opened the videos. */
 async function report(offer: Offer, purchase: Purchase): Promise<Ending> {
-  await purchases.keep(offer.payment_plan._id, purchase);
   const { payment, subscription = '' } = purchase;
   const order = { ...orderOf(offer), ...fromApp };
   const reply = payment
@@ -170,5 +141,5 @@ async function report(offer: Offer, purchase: Purchase): Promise<Ending> {
         email: getState().member?.email ?? '',
         subscription_id: subscription,
       });
-  return succeeded(reply) || (await isOpen(offer)) ? finish(offer) : waiting(reply);
+  return succeeded(reply) || (await isOpen(offer)) ? open(offer) : waiting(reply);
 }
