@@ -31,6 +31,8 @@ type Rules<Item, Purchase, Bought> = {
   finish: (item: Item, purchase: Purchase) => Promise<Bought | Unbought>;
   /** The words for a charge that the server has refused. */
   refusal: (message: string) => Unbought;
+  /** The words for a card that was not charged, or may not have been. */
+  declined?: (answer: { problem: string; isUnclear?: boolean }) => Unbought;
 };
 
 type Charge<Payload, Purchase, Ending> = {
@@ -49,6 +51,7 @@ export function makePaying<Item, Purchase extends Begun, Bought extends { is: st
   idOf,
   finish,
   refusal,
+  declined = ({ problem }) => refused(problem && 'Error', problem),
 }: Rules<Item, Purchase, Bought>) {
   type Ending = Bought | Unbought;
   const kept = keptPurchases<Purchase>(kind);
@@ -84,7 +87,7 @@ export function makePaying<Item, Purchase extends Begun, Bought extends { is: st
     const answer = await pay(purchase.secret);
     if (answer.isPaid) return paid(item, { ...purchase, isPaid: true });
     if (!answer.isUnclear) await kept.forget(idOf(item));
-    return refused(answer.problem && 'Error', answer.problem);
+    return declined(answer);
   };
 
   /** Lets the server charge the member. With code 210 it wants the member to confirm the payment first. */

@@ -34,9 +34,11 @@ export function usePaying<Bought extends { is: string }>({
       if (session !== sessionNumber()) return;
       setIsWaiting(ending?.is === 'waiting');
       if (!ending) return;
-      if (isWaitingFor(ending)) showAlert('Error', ending.message);
-      else if (!isRefused(ending)) onEnding(ending);
-      else if (ending.title) showAlert(ending.title, ending.text);
+      if (isOpen(ending)) {
+        if (ending.message) showAlert('Error', ending.message);
+      } else if (isRefused(ending)) {
+        if (ending.title) showAlert(ending.title, ending.text);
+      } else onEnding(ending);
     });
 
   const begin = useEffectEvent(() => {
@@ -60,6 +62,5 @@ export function usePaying<Bought extends { is: string }>({
 }
 
 type Ending = { is: string };
-const isWaitingFor = (ending: Ending): ending is Extract<Unbought, { is: 'waiting' }> =>
-  ending.is === 'waiting';
+const isOpen = (ending: Ending): ending is Extract<Unbought, { is: 'waiting' }> => ending.is === 'waiting';
 const isRefused = (ending: Ending): ending is Extract<Unbought, { is: 'refused' }> => ending.is === 'refused';

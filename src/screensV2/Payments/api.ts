@@ -44,15 +44,13 @@ export const reportOneTime = endpoint<OneTimeReport & { payment_request_slug: st
 });
 
 /** With the code 210 the first payment is still to be confirmed by the member. */
-export const payRegularly = endpoint<{ payment_request_slug: string; source_token: string }>({
+export const payRegularly = endpoint<
+  { payment_request_slug: string; source_token: string },
+  { strip_recurring_price_id?: string; strip_subscription_id?: string }
+>({
   method: 'POST',
   path: 'api/member/pay_now_by_member_app',
 });
-export type ToConfirm = {
-  client_secret?: string;
-  strip_recurring_price_id?: string;
-  strip_subscription_id?: string;
-};
 
 export type SubscriptionReport = { price_id: string; recurring_price_id: string; subscription_id: string };
 export const confirmSubscription = endpoint<SubscriptionReport & { payment_request_slug: string }>({

@@ -1,6 +1,6 @@
 import { askYesNo } from '@/core/feedback';
+import { makePaying, refused, type Unbought, waiting } from '@/core/paying';
 import { payments } from '@/core/platform/payments';
-import { keptPurchases, mayHaveWorked } from '@/core/purchases';
 import { call, succeeded } from '@/core/server';
 import { makeTurns } from '@/core/turns';
 
@@ -13,14 +13,13 @@ import {
   payRegularly,
   reportOneTime,
   type SubscriptionReport,
-  type ToConfirm,
 } from './api';
 import type { PaymentRequestRecord } from './records';
 
 /** What has been begun for a request, and is no payment yet for all that the server knows. */
 type Begun = {
-  /** By this the card processor knows the payment. */
   secret?: string;
+  isPaid?: boolean;
   /** What it costs: another price begins anew. */
   price?: string;
   /** Tells the server of it. */
@@ -31,22 +30,27 @@ type Begun = {
   isAtBank?: boolean;
 };
 
-/** How a step of paying ends. */
-export type Ending =
+export type Bought =
   | { is: 'paid' }
   /** The member goes on at the bank. */
-  | { is: 'bank'; address: string }
-  /** Nothing was paid. Without a title the member has changed their mind. */
-  | { is: 'refused'; title: string; text?: string }
-  /** It may be paid: nothing else is paid before that is settled. */
-  | { is: 'waiting'; message: string };
+  | { is: 'bank'; address: string };
+type Ending = Bought | Unbought;
 
-const purchases = keptPurchases<Begun>('paymentRequest');
+/** By the request's slug. */
+const purchases = makePaying<string, Begun, Bought>({
+  kind: 'paymentRequest',
+  idOf: slug => slug,
+  finish: report,
+  refusal: wrong,
+  declined: ({ isUnclear, problem }) =>
+    isUnclear ? waiting({ message: problem }) : refused(problem && 'Payment Failed', problem),
+});
 /** The same request may be open in two places. */
 const inTurn = makeTurns();
 
-const refused = (title: string, text?: string): Ending => ({ is: 'refused', title, text });
-const wrong = (message: string) => refused('Something went wrong!', message);
+function wrong(message: string) {
+  return refused('Something went wrong!', message);
+}
 
 /** Whether the first payment of a request is still to be made. */
 export const isDue = ({ is_first_paid, payment_status }: PaymentRequestRecord) =>
@@ -63,19 +67,12 @@ export const settle = async (slug: string) =>
 async function look(slug: string): Promise<Ending | undefined> {
   const begun = await purchases.read(slug);
   const reply = await call(paymentRequestDetail, slug);
-  if (!succeeded(reply))
-    return begun?.secret || begun?.token ? { is: 'waiting', message: reply.message } : wrong(reply.message);
-  if (!isDue(reply.payment_request_info)) {
-    await purchases.forget(slug);
-    return { is: 'paid' };
-  }
+  if (!succeeded(reply)) return begun?.secret || begun?.token ? waiting(reply) : wrong(reply.message);
+  if (!isDue(reply.payment_request_info)) return arrived(slug);
   // The shop and the quests may have set up another key meanwhile
   await payments.setUp(reply.stripe_publish_key ?? '');
-  if (begun?.token) return { is: 'waiting', message: '' };
-  if (!begun?.secret) return undefined;
-  const isPaid = await payments.hasPaid(begun.secret);
-  if (isPaid === undefined) return { is: 'waiting', message: 'No Internet Connection' };
-  return isPaid ? report(slug, begun) : undefined;
+  if (begun?.token) return waiting({ message: '' });
+  return begun?.secret ? purchases.settle(slug) : undefined;
 }
 
 /** Goes on with a payment that got no answer: the same one, which can't be taken twice. */
@@ -96,7 +93,8 @@ export const payByCard = (request: PaymentRequestRecord) =>
     const { payment_request_slug: slug, request_type: type, currency } = request;
     const price = `${type === 'recurring' ? request.initial_amount : request.total_amount} ${currency}`;
     // A payment whose confirmation got lost goes on: it can be paid only once
-    if (begun?.secret && begun.price === price) return confirm(slug, begun);
+    if (begun?.secret && begun.price === price)
+      return purchases.confirm(slug, { ...begun, secret: begun.secret });
     if (type === 'onetime') return payOnce(slug, price);
     if (type !== 'recurring') return refused('This request cannot be paid here');
     const made = await payments.createCardToken();
@@ -136,30 +134,26 @@ async function payOnce(slug: string, price: string) {
   if (!succeeded(reply)) return wrong(reply.message);
   const { client_secret: secret, payment_intent } = reply;
   if (!secret || !payment_intent) return wrong('The payment could not be prepared');
-  return confirm(slug, { secret, price, report: { payment_intent } });
+  return purchases.confirm(slug, { secret, price, report: { payment_intent } });
 }
 
-async function subscribe(slug: string, token: string, price?: string): Promise<Ending> {
-  // From here on the server may charge the member
-  await purchases.keep(slug, { token, price });
-  const reply = await call(payRegularly, { payment_request_slug: slug, source_token: token });
-  const { client_secret, strip_recurring_price_id: id = '', strip_subscription_id = '' } = reply as ToConfirm;
-  if (reply.code === 210 && client_secret) {
-    const report = { price_id: id, recurring_price_id: id, subscription_id: strip_subscription_id };
-    return confirm(slug, { secret: client_secret, price, report });
-  }
-  if (!succeeded(reply) && mayHaveWorked(reply)) return { is: 'waiting', message: reply.message };
-  await purchases.forget(slug);
-  return succeeded(reply) ? { is: 'paid' } : wrong(reply.message);
-}
+const subscribe = (slug: string, token: string, price?: string) =>
+  purchases.charge(
+    slug,
+    { token, price },
+    {
+      request: () => call(payRegularly, { payment_request_slug: slug, source_token: token }),
+      onDone: () => arrived(slug),
+      confirmed: ({ strip_recurring_price_id: id = '', strip_subscription_id = '' }) => ({
+        price,
+        report: { price_id: id, recurring_price_id: id, subscription_id: strip_subscription_id },
+      }),
+    },
+  );
 
-async function confirm(slug: string, begun: Begun): Promise<Ending> {
-  await purchases.keep(slug, begun);
-  const answer = await payments.confirmCardPayment(begun.secret!);
-  if (answer.isPaid) return report(slug, begun);
-  if (answer.isUnclear) return { is: 'waiting', message: answer.problem };
+async function arrived(slug: string): Promise<Bought> {
   await purchases.forget(slug);
-  return refused(answer.problem && 'Payment Failed', answer.problem);
+  return { is: 'paid' };
 }
 
 /** The card has been charged: from here on only the server's knowledge of it is missing, and is asked for until it is there. */
@@ -169,9 +163,7 @@ async function report(slug: string, begun: Begun): Promise<Ending> {
     begun.report && 'payment_intent' in begun.report
       ? await call(reportOneTime, { ...begun.report, ...about })
       : await call(confirmSubscription, { ...begun.report!, ...about });
-  if (!succeeded(reply) && !(await isKnown(slug))) return { is: 'waiting', message: reply.message };
-  await purchases.forget(slug);
-  return { is: 'paid' };
+  return succeeded(reply) || (await isKnown(slug)) ? arrived(slug) : waiting(reply);
 }
 
 /** The answer to an earlier report may have been lost. */
