@@ -16,16 +16,12 @@ type Options<Bought> = {
   onEnding: (ending: Bought) => void;
 };
 
-/** Paying on a page. One step runs at a time, and the page is busy until it has ended. */
-export function usePaying<Bought extends { is: string }>({
-  id,
-  stripeKey,
-  settle,
-  onEnding,
-}: Options<Bought>) {
+/** The steps of paying on a page: one runs at a time, and the page is busy until it has ended. */
+export function usePayingSteps<Bought extends { is: string }>(
+  onEnding: (ending: Bought) => void | Promise<void>,
+) {
   const { running, once } = useOnce<'payment'>();
   const [isWaiting, setIsWaiting] = useState(false);
-  const [isReady, setIsReady] = useState(false);
 
   const run = (step: () => Promise<Bought | Unbought | undefined>) =>
     once('payment', async () => {
@@ -38,26 +34,41 @@ export function usePaying<Bought extends { is: string }>({
         if (ending.message) showAlert('Error', ending.message);
       } else if (isRefused(ending)) {
         if (ending.title) showAlert(ending.title, ending.text);
-      } else onEnding(ending);
+      } else await onEnding(ending);
     });
+
+  return {
+    isBusy: running !== undefined,
+    /** Something has been paid, or may have been, and the member does not have it yet. */
+    isWaiting,
+    run,
+  };
+}
+
+/** Paying for one thing on its page, which first settles what was begun earlier. */
+export function usePaying<Bought extends { is: string }>({
+  id,
+  stripeKey,
+  settle,
+  onEnding,
+}: Options<Bought>) {
+  const steps = usePayingSteps(onEnding);
+  const [isReady, setIsReady] = useState(false);
 
   const begin = useEffectEvent(() => {
     setIsReady(true);
-    void run(settle);
+    void steps.run(settle);
   });
   useEffect(() => {
     if (id) void payments.setUp(stripeKey).then(() => begin());
   }, [id, stripeKey]);
 
   return {
-    isBusy: running !== undefined,
-    /** Something has been paid, or may have been, and the member does not have it yet. */
-    isWaiting,
+    ...steps,
     /** Whether a card can be typed. */
     isReady,
-    run,
     /** Asks again for what has been paid. */
-    retry: () => run(settle),
+    retry: () => steps.run(settle),
   };
 }
 

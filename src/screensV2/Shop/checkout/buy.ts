@@ -1,4 +1,5 @@
 import { announceChange } from '@/core/changes';
+import { refused, type Unbought, waiting } from '@/core/paying';
 import { payments } from '@/core/platform/payments';
 import { call, succeeded } from '@/core/server';
 import { refreshSession } from '@/core/session/refreshSession';
@@ -10,21 +11,15 @@ import { loadCart } from '../cart';
 import type { ShopSettings } from '../records';
 import { openPurchase, type Purchase } from './kept';
 
-/** How a step of paying ends. */
-export type Ending =
+export type Bought =
   | { is: 'placed' }
   /** There is nothing to pay by card: the server's words say why. */
   | { is: 'closed'; message: string }
-  | { is: 'bank'; address: string }
-  /** Nothing was paid. Without a title the member has changed their mind. */
-  | { is: 'refused'; title: string; text?: string }
-  /** It is paid, or may be: nothing may be paid before that is settled. */
-  | { is: 'waiting'; message: string };
+  | { is: 'bank'; address: string };
+type Ending = Bought | Unbought;
 
 /** What is bought, from where, and at which price: a declined card tries the same payment again. */
 export type Wish = { of: string; details: PurchaseDetails; order?: string; taxRateId?: string };
-
-const refused = (title: string, text?: string): Ending => ({ is: 'refused', title, text });
 
 /** A payment is begun, confirmed or settled, never two of it at the same time. */
 const inTurn = makeTurns();
@@ -43,7 +38,7 @@ export const settle = () =>
     if (!purchase || purchase.state === 'begun') return undefined;
     if (purchase.state === 'paid') return confirm(purchase);
     const isPaid = await payments.hasPaid(purchase.secret);
-    if (isPaid === undefined) return { is: 'waiting', message: 'No Internet Connection' };
+    if (isPaid === undefined) return waiting({ message: 'No Internet Connection' });
     return isPaid ? confirm(purchase) : undefined;
   });
 
@@ -54,7 +49,7 @@ async function confirm(purchase: Purchase): Promise<Ending> {
   const reply = await call(confirmPurchase, { ...details, order, payment_intent_id: paymentId });
   // An earlier answer may have been lost, or somebody has settled the order by hand
   const status = succeeded(reply) ? 'pending' : await statusOf(order);
-  if (!status || status === 'initiated') return { is: 'waiting', message: reply.message };
+  if (!status || status === 'initiated') return waiting(reply);
   await openPurchase.forget();
   ordered(details);
   return status === 'cancelled' ? refused(reply.message) : { is: 'placed' };
