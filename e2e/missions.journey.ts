@@ -12,6 +12,8 @@ const openList = async (page: Page, level = 'Begin where you are') => {
 /** Opens a day by the notice that a phone shows of it. */
 async function openDay(page: Page, sandbox: Sandbox, mission: string, day: string, to = 'member-maya') {
   await expect(page.getByRole('tab', { name: 'Menu' })).toBeVisible();
+  // In a browser, pushes come through the app's own connection
+  await expect.poll(() => sandbox.ask<boolean>('isOnline', { memberId: to })).toBe(true);
   const notification_title = `A word about ${day}`;
   await sandbox.ask('notify', {
     to,

@@ -59,6 +59,7 @@ export class Control {
       void Object.assign(this.world.members.get(memberId) ?? {}, changes),
     emit: ({ memberId, event, payload }: { memberId: string; event: string; payload?: unknown }, live) =>
       void live.toMember(memberId, event, payload),
+    isOnline: ({ memberId }: { memberId: string }, live) => live.isOnline(memberId),
     disconnect: ({ memberId }: { memberId?: string }, live) => live.disconnect(memberId),
   };
 }

@@ -41,10 +41,11 @@ export function ChatSheet({
       toValue: isOpen ? 1 : 0,
       duration: 700,
       ...nativeDriver,
-    }).start(({ finished }) => finished && !isOpen && setIsDrawn(false));
+    }).start(({ finished }) => finished && setIsDrawn(isOpen));
   }, [shown, isOpen]);
 
-  if (!isDrawn || !isSignedIn) return null;
+  // An earlier closing may end in the moment of the opening
+  if ((!isOpen && !isDrawn) || !isSignedIn) return null;
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [height * flex, 0] });
   return (
     <Animated.View style={[styles.sheet, { height: `${flex * 100}%`, transform: [{ translateY }] }]}>

@@ -57,7 +57,7 @@ export function MissionScheduleScreen({ route }: ScreenProps<'missionScheduleDet
   const unlock = () => day && offerUnlock(dialogs.current, mission, day);
   const hasChat = work.isQuest && day !== undefined && day.is_chat_enabled === true && !isLocked(day);
   const isLoaded = mission !== undefined;
-  const openChat = useEffectEvent(() => hasChat && chat.current?.openModal());
+  const openChat = useEffectEvent(() => hasChat && chat.current?.openModal(true));
   useEffect(() => {
     // By itself only when the day is first there, not after an unlock
     const timer = isLoaded ? setTimeout(openChat, 500) : undefined;
