@@ -22,7 +22,7 @@ export const CountryButton = ({ country, type, children, style, onPress }: Props
     onPress={onPress}
     aria-label={country ? `Country: ${country.name} ${country.dial_code}` : 'Country'}
   >
-    <MyText type={type} numberOfLines={1}>
+    <MyText type={type} numberOfLines={1} maxFontSizeMultiplier={1.2}>
       {country && `${country.flag} ${country.dial_code}`}
     </MyText>
     {children}

@@ -60,6 +60,7 @@ export function MyToucahleTextField({
             type="M"
             fontSize={browserLetters}
             numberOfLines={multiline ? undefined : 1}
+            maxFontSizeMultiplier={multiline ? undefined : 1.3}
             color={value ? colors.white : colors.placeholder}
             style={style}
           >

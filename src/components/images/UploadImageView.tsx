@@ -21,7 +21,13 @@ export const UploadImageView = ({ onPress, size, bgColor = colors.box2, style }:
     onPress={onPress}
   >
     <Image source={upload} style={styles.icon} tintColor={colors.golden} />
-    <MyText fontSize={10} color={colors.gray} align="center" style={styles.caption}>
+    <MyText
+      fontSize={10}
+      color={colors.gray}
+      align="center"
+      maxFontSizeMultiplier={1.2}
+      style={styles.caption}
+    >
       Recommended Size ({size})
     </MyText>
   </Touchable>

@@ -51,7 +51,11 @@ export function Header({
   const title = (
     <>
       <HeaderTitle text={text} lines={text2 ? 1 : 2} />
-      {text2 !== '' && <Text style={styles.text2}>{text2}</Text>}
+      {text2 !== '' && (
+        <Text style={styles.text2} maxFontSizeMultiplier={1.1}>
+          {text2}
+        </Text>
+      )}
     </>
   );
   return (

@@ -31,13 +31,17 @@ export function CountdownTiles({ until, onEnd }: Props) {
     >
       {parts.map((part, i) => (
         <Fragment key={names[i]}>
-          {i > 0 && <MyText style={styles.colon}>:</MyText>}
+          {i > 0 && (
+            <MyText style={styles.colon} maxFontSizeMultiplier={1.2}>
+              :
+            </MyText>
+          )}
           <View style={styles.group}>
             <View style={styles.tiles}>
               <Tile digits={part.slice(0, -1)} />
               <Tile digits={part.slice(-1)} />
             </View>
-            <MyText style={styles.name} numberOfLines={1}>
+            <MyText style={styles.name} numberOfLines={1} maxFontSizeMultiplier={1.2}>
               {names[i]}
             </MyText>
           </View>
@@ -51,7 +55,9 @@ const Tile = ({ digits }: { digits: string }) => (
   <View style={styles.tile}>
     <View style={styles.face}>
       <View style={styles.band} />
-      <MyText style={styles.digits}>{digits}</MyText>
+      <MyText style={styles.digits} maxFontSizeMultiplier={1.2}>
+        {digits}
+      </MyText>
     </View>
   </View>
 );

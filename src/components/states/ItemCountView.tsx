@@ -29,9 +29,15 @@ export function ItemCountView({ icon, text1 = '', text2 = '', noTint = false, ..
             tintColor={noTint ? undefined : colors.primary2}
           />
         )}
-        <Text style={[styles.text, { color: text1Color }]}>{text1}</Text>
+        <Text style={[styles.text, { color: text1Color }]} maxFontSizeMultiplier={1.3}>
+          {text1}
+        </Text>
       </View>
-      {text2 !== '' && <Text style={[styles.text, styles.caption]}>{text2}</Text>}
+      {text2 !== '' && (
+        <Text style={[styles.text, styles.caption]} maxFontSizeMultiplier={1.3}>
+          {text2}
+        </Text>
+      )}
     </View>
   );
 }

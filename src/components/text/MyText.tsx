@@ -51,6 +51,7 @@ export function MyText({
   };
   return (
     <Text
+      maxFontSizeMultiplier={size < 24 ? 2 : 1.4} // phones enlarge up to three times
       {...(onPress && linkTo(onPress))}
       {...rest}
       style={[

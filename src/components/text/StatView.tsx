@@ -15,12 +15,17 @@ type Props = {
 /** A label and its value in one row. */
 export const StatView = ({ title, value, view, uppercase = false, isLast = false }: Props) => (
   <View style={[styles.row, isLast && styles.last]}>
-    <Text style={styles.title}>{title}</Text>
+    <Text style={styles.title} maxFontSizeMultiplier={1.5}>
+      {title}
+    </Text>
     <View style={styles.value}>
       {view ? (
         view()
       ) : (
-        <Text style={[theme.main.regular, { textTransform: uppercase ? 'uppercase' : 'capitalize' }]}>
+        <Text
+          style={[theme.main.regular, { textTransform: uppercase ? 'uppercase' : 'capitalize' }]}
+          maxFontSizeMultiplier={1.5}
+        >
           {value}
         </Text>
       )}
@@ -31,6 +36,7 @@ export const StatView = ({ title, value, view, uppercase = false, isLast = false
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    gap: 10,
     marginTop: 10,
     paddingBottom: 10,
     borderBottomWidth: 1 / 3,

@@ -113,7 +113,7 @@ const Time = ({ label, text }: { label: string; text: string }) => (
     <MyText type="M" color={colors.golden} style={styles.label}>
       {label}
     </MyText>
-    <MyText>{text}</MyText>
+    <MyText style={styles.clock}>{text}</MyText>
   </View>
 );
 
@@ -125,5 +125,6 @@ const styles = StyleSheet.create({
   title: { ...theme.main.title, flex: 1, fontSize: 18, lineHeight: 24, marginTop: -2 },
   times: { gap: 8, padding: 15, borderRadius: 10, backgroundColor: colors.boxColor },
   time: { flexDirection: 'row' },
-  label: { width: 60 },
+  label: { minWidth: 50, marginRight: 10 },
+  clock: { flex: 1 },
 });

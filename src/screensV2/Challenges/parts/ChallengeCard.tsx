@@ -103,7 +103,13 @@ const styles = StyleSheet.create({
   card: { gap: 15 },
   texts: { gap: 5 },
   pressed: { opacity: 0.7 },
-  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  foot: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 10,
+  },
   people: { flexDirection: 'row', alignItems: 'center' },
   next: { marginLeft: -15 },
   more: {

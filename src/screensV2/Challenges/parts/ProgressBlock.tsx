@@ -26,7 +26,13 @@ export function ProgressBlock({ progress, hasPercent = true, children }: Props) 
       </View>
       <View style={styles.row}>
         {hasPercent && (
-          <MyText type="B" fontSize={16} color={colors.golden} style={styles.percent}>
+          <MyText
+            type="B"
+            fontSize={16}
+            color={colors.golden}
+            maxFontSizeMultiplier={1.2}
+            style={styles.percent}
+          >
             {percent}%
           </MyText>
         )}
@@ -44,7 +50,7 @@ export function ProgressBlock({ progress, hasPercent = true, children }: Props) 
             </View>
             <View style={[styles.thumb, { left: `${share * 100}%` }]}>
               <View style={styles.bubble}>
-                <MyText type="M" fontSize={11} color={colors.black}>
+                <MyText type="M" fontSize={11} color={colors.black} maxFontSizeMultiplier={1.2}>
                   Day {done}
                 </MyText>
               </View>
@@ -52,10 +58,22 @@ export function ProgressBlock({ progress, hasPercent = true, children }: Props) 
             </View>
           </View>
           <View style={styles.ends}>
-            <MyText fontSize={12} color={colors.silver} align="center" style={styles.end}>
+            <MyText
+              fontSize={12}
+              color={colors.silver}
+              align="center"
+              maxFontSizeMultiplier={1.2}
+              style={styles.end}
+            >
               Day 1
             </MyText>
-            <MyText fontSize={12} color={colors.silver} align="center" style={styles.end}>
+            <MyText
+              fontSize={12}
+              color={colors.silver}
+              align="center"
+              maxFontSizeMultiplier={1.2}
+              style={styles.end}
+            >
               Day {total}
             </MyText>
           </View>

@@ -35,7 +35,7 @@ export function ThreadRow({ thread, partner, unread, badges, onPress }: Props) {
           <MyText style={[theme.main.title, styles.fill]} numberOfLines={1}>
             {nameOf(partner)}
           </MyText>
-          <MyText fontSize={11} color={colors.silver}>
+          <MyText fontSize={11} color={colors.silver} maxFontSizeMultiplier={1.2}>
             {time.moment(thread.last_message_date_time, theme.dateTimeFormats.dateTime)}
           </MyText>
         </View>
@@ -51,7 +51,13 @@ export function ThreadRow({ thread, partner, unread, badges, onPress }: Props) {
           </MyText>
           {unread > 0 && (
             <View style={styles.unread}>
-              <MyText type="B" fontSize={11} color={colors.black} aria-label={`${unread} unread`}>
+              <MyText
+                type="B"
+                fontSize={11}
+                color={colors.black}
+                maxFontSizeMultiplier={1.2}
+                aria-label={`${unread} unread`}
+              >
                 {unread}
               </MyText>
             </View>

@@ -23,8 +23,10 @@ export const Tile = ({ label, value, share = 1, onPress }: TileProps) => (
     role={onPress ? 'button' : 'none'}
     onPress={onPress}
   >
-    <MyText style={styles.label}>{label}</MyText>
-    <MyText style={styles.value} numberOfLines={2} align="center">
+    <MyText style={styles.label} maxFontSizeMultiplier={1.3}>
+      {label}
+    </MyText>
+    <MyText style={styles.value} numberOfLines={2} align="center" maxFontSizeMultiplier={1.4}>
       {value}
     </MyText>
   </Touchable>

@@ -29,7 +29,7 @@ export function OptionsView({ plan, option, isSelected, onPress }: Props) {
     >
       {!!discount_amount && (
         <View style={styles.tag}>
-          <MyText type="B" style={styles.tagText}>
+          <MyText type="B" style={styles.tagText} maxFontSizeMultiplier={1.2}>
             {discount} DISCOUNT
           </MyText>
         </View>

@@ -55,7 +55,7 @@ export function HowitWorks({ route }: ScreenProps<'howItWorks'>) {
             <View style={styles.mark}>
               <Image source={icon} style={styles.icon} tintColor={colors.primary2} resizeMode="contain" />
               <View style={styles.number}>
-                <MyText type="B" fontSize={12} color={colors.black}>
+                <MyText type="B" fontSize={12} color={colors.black} maxFontSizeMultiplier={1.2}>
                   {i + 1}
                 </MyText>
               </View>

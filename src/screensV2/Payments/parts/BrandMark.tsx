@@ -22,7 +22,10 @@ export function BrandMark({ brand }: { brand: CardBrand }) {
   return (
     <View style={styles.mark} role="img" aria-label={brand}>
       {mark ? (
-        <MyText style={[styles.name, { color: mark.color, fontSize: mark.name.length > 5 ? 10 : 14 }]}>
+        <MyText
+          maxFontSizeMultiplier={1}
+          style={[styles.name, { color: mark.color, fontSize: mark.name.length > 5 ? 10 : 14 }]}
+        >
           {mark.name}
         </MyText>
       ) : (

@@ -48,14 +48,14 @@ export function CardPreview({ card, brand, isTurned }: Props) {
           <View style={styles.chip} />
           {brand && <BrandMark brand={brand} />}
         </Row>
-        <MyText style={styles.number} numberOfLines={1}>
+        <MyText style={styles.number} numberOfLines={1} maxFontSizeMultiplier={1}>
           {cardNumber.replace(/.{4}(?=.)/g, '$& ') || '•••• •••• •••• ••••'}
         </MyText>
         <Row justifyContent="space-between" style={styles.bottom}>
-          <MyText type="M" numberOfLines={1} style={styles.holder}>
+          <MyText type="M" numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.holder}>
             {cardHolder || 'Card Holder'}
           </MyText>
-          <MyText type="M">
+          <MyText type="M" maxFontSizeMultiplier={1.2}>
             {cardMonth || '••'}/{cardYear || '••'}
           </MyText>
         </Row>
@@ -64,7 +64,7 @@ export function CardPreview({ card, brand, isTurned }: Props) {
         <LinearGradient colors={shine} end={corner} style={StyleSheet.absoluteFill} />
         <View style={styles.stripe} />
         <View style={styles.code}>
-          <MyText color={colors.black} align="right">
+          <MyText color={colors.black} align="right" maxFontSizeMultiplier={1.2}>
             {cvc || '•••'}
           </MyText>
         </View>

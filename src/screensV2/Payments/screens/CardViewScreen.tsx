@@ -93,5 +93,5 @@ const removal = {
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: theme.gaps.sides, paddingBottom: 40, gap: 20 },
-  buttons: { gap: 10 },
+  buttons: { flexWrap: 'wrap', gap: 10 },
 });

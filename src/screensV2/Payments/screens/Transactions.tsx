@@ -62,10 +62,10 @@ function TransactionCard({ transaction, onOrder }: CardProps) {
       <View style={styles.lines}>
         {Object.entries(transactionLines(transaction)).map(([label, value]) => (
           <Row key={label} style={styles.line}>
-            <MyText type="M" style={styles.label}>
+            <MyText type="M" maxFontSizeMultiplier={1.5} style={styles.label}>
               {label}
             </MyText>
-            <MyText color={colors.silver} style={styles.value}>
+            <MyText color={colors.silver} maxFontSizeMultiplier={1.5} style={styles.value}>
               {value}
             </MyText>
           </Row>

@@ -48,8 +48,10 @@ function Sale({ sale, place }: { sale: ReferralSale; place: number }) {
       </MyText>
       {Object.entries(lines).map(([label, value]) => (
         <Row key={label} style={styles.line}>
-          <MyText color={colors.silver}>{label}</MyText>
-          <MyText align="right" style={styles.value}>
+          <MyText color={colors.silver} maxFontSizeMultiplier={1.5}>
+            {label}
+          </MyText>
+          <MyText align="right" maxFontSizeMultiplier={1.5} style={styles.value}>
             {value}
           </MyText>
         </Row>

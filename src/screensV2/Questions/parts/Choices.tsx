@@ -36,7 +36,9 @@ export function Choices({ question, answer, onChoose, disable = false }: Props) 
               hitSlop={reach(7, 2)}
               onPress={() => onChoose(number)}
             >
-              <Text style={[styles.number, isFilled && styles.numberFilled]}>{number}</Text>
+              <Text style={[styles.number, isFilled && styles.numberFilled]} maxFontSizeMultiplier={1.3}>
+                {number}
+              </Text>
             </Touchable>
           );
         })}

@@ -63,13 +63,15 @@ export function Mark({ value, dotSize = 10 }: { value?: string; dotSize?: number
   if (mark === undefined) return null;
   return (
     <View style={styles.badge}>
-      <MyText fontSize={12}>{mark > 99 ? '+99' : mark}</MyText>
+      <MyText fontSize={12} maxFontSizeMultiplier={1.2}>
+        {mark > 99 ? '+99' : mark}
+      </MyText>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', height: 50, paddingHorizontal: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 50, paddingHorizontal: 20 },
   icon: { width: 22, height: 22 },
   title: { flexShrink: 1, marginLeft: 15 },
   dot: { marginLeft: 10, backgroundColor: colors.done },

@@ -102,7 +102,14 @@ type ActionProps = { icon: ImageSourcePropType; color?: string; label: string; o
 const Action = ({ icon, color = colors.silver, label, onPress }: ActionProps) => (
   <Touchable style={styles.action} onPress={onPress}>
     <Icon source={icon} size={14} color={color} />
-    <MyText color={colors.silver} fontSize={12} numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
+    <MyText
+      color={colors.silver}
+      fontSize={12}
+      numberOfLines={1}
+      maxFontSizeMultiplier={1.3}
+      adjustsFontSizeToFit
+      style={styles.label}
+    >
       {label}
     </MyText>
   </Touchable>

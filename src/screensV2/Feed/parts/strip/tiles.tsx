@@ -95,7 +95,7 @@ const TileVideo = ({ url }: { url: string }) => (
 
 const TileText = ({ children }: { children: ReactNode }) => (
   <MyText
-    maxFontSizeMultiplier={1.3}
+    maxFontSizeMultiplier={1.1}
     type="M"
     fontSize={12}
     align="center"
