@@ -14,7 +14,7 @@ type Form = { text: string };
 
 /** A diary whose pages lie on a server, and a clock. */
 async function diary(name: string, saved: Record<string, string> = {}) {
-  const clock = { today: '2027-03-04', losesAnswer: false };
+  const clock = { today: '2027-03-04', losesAnswer: false, saves: Promise.resolve() };
   const today = () => clock.today;
   const sent: string[] = [];
   const { result, rerender } = await renderHook(() =>
@@ -35,6 +35,7 @@ async function diary(name: string, saved: Record<string, string> = {}) {
         saved[date] = text;
         const isLost = clock.losesAnswer;
         clock.losesAnswer = false;
+        await clock.saves;
         return isLost
           ? { code: 'ERR_NETWORK', message: 'No Internet Connection' }
           : { code: 200, message: '' };
@@ -111,4 +112,33 @@ test('a blank page of today names the newest page that was never saved', async (
   expect(page.page().older).toBe('2027-03-01');
   await act(async () => page.page().open('2027-03-01'));
   expect(page.shown()).toBe('2027-03-01 Half unsaved');
+});
+
+test('two pages of one day show the same words, and the older ones never come back', async () => {
+  const saved = { '2027-03-04': 'Saved' };
+  const below = await diary('twice', saved);
+  await below.write('Saved, and');
+  const above = await diary('twice', saved);
+  await above.write('Saved, and more');
+  expect(below.shown()).toBe('2027-03-04 Saved, and more unsaved');
+  await act(async () => above.save());
+  await act(async () => below.page().open('2027-03-04'));
+  expect([above.shown(), below.shown()]).toEqual(Array(2).fill('2027-03-04 Saved, and more'));
+});
+
+test('a save that ends late leaves the member on the day to which they have turned', async () => {
+  const page = await diary('turned', { '2027-03-01': 'Earlier' });
+  await page.write('Mine');
+  const saves = Promise.withResolvers<void>();
+  page.clock.saves = saves.promise;
+  let saving: Promise<void> | undefined;
+  await act(async () => {
+    saving = page.save();
+  });
+  await act(async () => {
+    const turning = page.page().open('2027-03-01');
+    saves.resolve();
+    await Promise.all([turning, saving]);
+  });
+  expect(page.shown()).toBe('2027-03-01 Earlier');
 });

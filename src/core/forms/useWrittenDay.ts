@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { askYesNo, showError } from '../feedback';
+import { makeNotice } from '../pages/changes';
 import { useHeld } from '../pages/useHeld';
 import { useReturn } from '../pages/useReturn';
 import { type Failure, type Reply, type Success, succeeded } from '../server';
@@ -51,6 +52,13 @@ type Held<Day, Form> = {
   /** The newest earlier day whose page was written and never saved. */
   older?: string;
 };
+
+/** What is written on a page: another one of the same day that lies below follows, and never brings back older words. */
+const { announce: announceWriting, useNotice: useWriting } = makeNotice<{
+  page: string;
+  form: object;
+  from: object;
+}>();
 
 const replacing =
   'This page has been saved in another place meanwhile. Do you want to replace that text by yours?';
@@ -151,9 +159,16 @@ export function useWrittenDay<Day, Form extends object>(rules: Rules<Day, Form>)
     const next = { ...form, ...edit(form) };
     const isUnsaved = !isSameForm(next, formOf(day));
     held.change({ date, form: next, isUnsaved, today: today() });
+    announceWriting({ page: `${name}/${date}`, form: next, from: held });
     draftFor(date).keep(isUnsaved ? { ...lasting(next), isFirst } : undefined);
     if (turns) void fetch(date);
   };
+
+  useWriting(({ page, form, from }) => {
+    const { day, date } = held.now();
+    if (from === held || page !== `${name}/${date}` || !day) return;
+    held.change({ form: form as Form, isUnsaved: !isSameForm(form, formOf(day)) });
+  });
 
   /** Whether the page may be sent: a first one must not replace what was saved elsewhere since it was opened. */
   const look = async (date: string): Promise<Success<Day> | undefined> => {
@@ -182,7 +197,8 @@ export function useWrittenDay<Day, Form extends object>(rules: Rules<Day, Form>)
     const draft = await draftFor(date).read();
     if (draft && isSameForm(lasting(form), draft)) draftFor(date).keep(undefined);
     const day = onSaved(reply, form, found);
-    if (held.now().date !== date) return;
+    const { date: shown, wanted = shown } = held.now();
+    if (wanted !== date) return; // the member has turned to another day
     // Meanwhile more may have been written
     held.change({ day, isFirst: false, isUnsaved: !isSameForm(held.now().form, form) });
     await fetch(date);
