@@ -57,9 +57,11 @@ test('a category and its affirmation: nothing typed is lost, nothing is added tw
   await button(page, 'Save').click();
   await expect(page.getByText('No Internet Connection')).toBeVisible();
   await confirm(page);
+  // What is written after a lost answer goes into the affirmation that has arrived
+  await page.getByPlaceholder('Add your affirmation').fill('I call first, always');
   await button(page, 'Save').click();
   await expect(page.getByRole('main').getByText('I call first')).toHaveCount(1);
-  expect(await sandbox.requests('api/affirmation')).toHaveLength(1);
+  await expect(page.getByText('I call first, always')).toBeVisible();
 
   await menu(page, 0, 'Edit');
   const form = page.getByRole('dialog', { name: 'Update Affirmation' });
@@ -104,8 +106,10 @@ test('memories are found, and a new one is kept with its pictures', async ({ sta
   await sandbox.next('add_magic_moment', { lose: 'reply' });
   await button(page, 'Save').click();
   await confirm(page);
+  await page.getByRole('textbox', { name: 'Description*' }).fill('Higher, she said, and laughed.');
   await button(page, 'Save').click();
   await card(page, 'The swing').click();
+  await expect(page.getByRole('main').getByText('Higher, she said, and laughed.')).toBeVisible();
   expect(await sandbox.requests('add_magic_moment')).toHaveLength(1);
 
   await expect(page.getByText('01 June 2025')).toBeVisible();

@@ -1,30 +1,55 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
+import { makeNotice } from '../pages/changes';
 import { type Reply, succeeded } from '../server';
+import { inTurn, noLimit } from '../turns/turns';
 import { draftOf } from './drafts';
 
+/** Names a draft that the server has got from a page which the member had left by then. */
+export const { announce: announceAdded, useNotice: useAdded } = makeNotice<string>();
+
 /**
- * Adds a record once: when the answer to an earlier attempt never came, it looks first whether the server has the
- * record already. `name` is that of the draft: the doubt lives as long, also when the app is closed.
+ * Adds a record once: when the answer to an earlier attempt never came, or that one is still on its way, it looks first
+ * whether the server has the record already. `name` is that of the draft: the doubt lives as long, also when the app is
+ * closed. `sent` is what tells the record from others, where that can be written anew until the next attempt.
  */
-export function useAddOnce(name: string) {
-  const [doubt] = useState(() => draftOf<boolean>(`${name}/isUnsure`));
+export function useAddOnce<Sent = true>(name: string) {
+  const [doubt] = useState(() => draftOf<Sent>(`${name}/sent`));
+  const isThere = useRef(false);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
+
   return async <Payload>(
     add: () => Promise<Reply<object>>,
-    look: () => Promise<Reply<Payload>>,
-    isIn: (payload: Payload) => boolean,
+    look: (sent: Sent) => Promise<Reply<Payload>>,
+    /** Whether it is there; or how it gets what has been written since. */
+    find: (payload: Payload, sent: Sent) => boolean | undefined | (() => Promise<Reply<object>>),
+    sent = true as Sent,
   ): Promise<Reply<object>> => {
-    if (await doubt.read()) {
-      const known = await look();
-      if (!succeeded(known)) return known;
-      if (isIn(known)) {
-        doubt.keep(undefined);
-        return known;
+    const earlier = await doubt.read();
+    const attempt = async () => {
+      if (earlier) {
+        const known = await look(earlier);
+        if (!succeeded(known)) return known;
+        const found = find(known, earlier);
+        if (found) {
+          doubt.keep(earlier); // what was on its way may have arrived meanwhile
+          const reply = found === true ? known : await found();
+          if (succeeded(reply)) doubt.keep(undefined);
+          return reply;
+        }
       }
-    }
-    doubt.keep(true);
-    const reply = await add();
-    if (reply.code !== 'ERR_NETWORK') doubt.keep(undefined);
+      doubt.keep(sent);
+      const reply = await add();
+      if (reply.code !== 'ERR_NETWORK') doubt.keep(undefined);
+      return reply;
+    };
+    const reply = await inTurn(`adding ${name}`, attempt, { limit: noLimit });
+    if (succeeded(reply) && !isThere.current) announceAdded(name);
     return reply;
   };
 }

@@ -1,3 +1,5 @@
+import { Keyboard } from 'react-native';
+
 import { showError } from '../feedback';
 import { announceChange, type ChangedRecord } from '../pages/changes';
 import { type Failure, type Reply, type Success, succeeded } from '../server';
@@ -23,6 +25,7 @@ export function useFormSave(clear: () => void) {
   const { running, once } = useOnce<'save'>({ limit: noLimit });
   const save = <Payload>({ send, changes, id, onSaved, onFailed = showError }: Saving<Payload>) =>
     once('save', async () => {
+      Keyboard.dismiss(); // what is typed from here on would be let go with the draft
       const reply = await send();
       if (changes) announceChange(changes, id);
       if (!succeeded(reply)) return onFailed(reply);

@@ -19,18 +19,21 @@ import { useRecord } from '@/core/pages/useRecord';
 import { call } from '@/core/server';
 import { theme } from '@/core/theme';
 
-import { addAffirmation, categoryDetail, categoryList } from '../api';
+import { addAffirmation, categoryDetail, categoryList, updateAffirmation } from '../api';
 import { CategoryField } from '../parts/affirmations/CategoryField';
 import { PictureSlot } from '../parts/PictureSlot';
+import { showProblem } from '../problems';
 
 /** The member writes a new affirmation, with a picture that goes with it. */
 export function AddAffirmationScreen() {
-  const { record, state } = useRecord(categoryList, undefined);
+  const { record, state } = useRecord(categoryList, undefined, {
+    onFailed: reply => showProblem(reply, true),
+  });
   const categories = record?.category ?? [];
   const { form, isUnsaved, change, clear } = useDraft('affirmation/new', { text: '', slug: '' });
   const [image, setImage] = useState<PickedFile>();
   const { isSaving, save } = useFormSave(clear);
-  const addOnce = useAddOnce('affirmation/new');
+  const addOnce = useAddOnce<{ text: string; slug: string }>('affirmation/new');
   const leave = useLeave();
   // The first one, until another is chosen; a draft may name one that has been deleted since
   const { category_slug: slug = '' } =
@@ -40,12 +43,17 @@ export function AddAffirmationScreen() {
     if (!form.text) return showAlert('Alert', 'Please add an affirmation');
     if (!slug) return showAlert('Alert', 'Please choose a category');
     if (!image) return showAlert('Alert', 'Please choose an image');
+    const fields = { affirmation_text: form.text, category_slug: slug, image };
     return save({
       send: () =>
         addOnce(
-          () => call(addAffirmation, { affirmation_text: form.text, category_slug: slug, image }),
-          () => call(categoryDetail, { slug }),
-          ({ affirmation: all = [] }) => all.some(one => decodeHTML(one.affirmation_text) === form.text),
+          () => call(addAffirmation, fields),
+          sent => call(categoryDetail, { slug: sent.slug }),
+          ({ affirmation: all = [] }, sent) => {
+            const found = all.find(one => decodeHTML(one.affirmation_text) === sent.text);
+            return found && (() => call(updateAffirmation, { id: found._id, fields }));
+          },
+          { text: form.text, slug },
         ),
       changes: 'affirmation',
       onSaved: () => leave(),

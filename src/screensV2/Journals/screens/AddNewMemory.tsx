@@ -44,7 +44,7 @@ export function AddNewMemory({ route }: ScreenProps<'magicMemoriesAddEdit'>) {
   const [isPicking, setIsPicking] = useState(false);
   const { running, once } = useOnce<'upload'>({ limit: noLimit });
   const { isSaving, save } = useFormSave(clear);
-  const addOnce = useAddOnce(`memory/${slug ?? ''}`);
+  const addOnce = useAddOnce<{ title: string; picture?: string }>(`memory/${slug ?? ''}`);
   const leave = useLeave();
   const side = (Math.min(useWindowDimensions().width, widestForm) - 2 * padding - 2 * gap) / 3;
 
@@ -81,9 +81,14 @@ export function AddNewMemory({ route }: ScreenProps<'magicMemoriesAddEdit'>) {
       send: () =>
         addOnce(
           () => call(addMemory, fields),
-          () => call(memoryPage, { page: 0, search_text: form.title, sort_by: 'newest_first' }),
-          ({ magicMoment: all = [] }) =>
-            all.some(one => one.moment_image?.some(image => image.thumbnail_1 === first?.thumbnail_1)),
+          sent => call(memoryPage, { page: 0, search_text: sent.title, sort_by: 'newest_first' }),
+          ({ magicMoment: all = [] }, sent) => {
+            const found = all.find(one =>
+              one.moment_image?.some(image => image.thumbnail_1 === sent.picture),
+            );
+            return found && (() => call(updateMemory, { slug: found.moment_slug, fields }));
+          },
+          { title: form.title, picture: first?.thumbnail_1 },
         ),
       changes: 'memory',
       onSaved: () => leave(),

@@ -1,4 +1,4 @@
-import { Keyboard, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
 import { DateTimeField } from '@/components/fields/DateTimeField';
@@ -37,14 +37,14 @@ export function AddEditEarningScreen({ route }: ScreenProps<'_90daysAddEditEarin
       : { amount: '', date: todayOfDevice(), description: '' },
   );
   const { isSaving, save } = useFormSave(clear);
-  const addOnce = useAddOnce(`earning/${earning?._id ?? ''}`);
+  const addOnce = useAddOnce<{ amount: number; known: string[] }>(`earning/${earning?._id ?? ''}`);
   const leave = useLeave();
 
   const submit = () => {
     const problem = problemIn(form, route.params);
     if (problem) return showAlert('Alert', problem);
-    Keyboard.dismiss();
-    const fields = { earning: amountIn(form.amount) ?? 0, description: form.description, date: form.date };
+    const amount = amountIn(form.amount) ?? 0;
+    const fields = { earning: amount, description: form.description, date: form.date };
     return save<object>({
       send: () =>
         earning
@@ -52,7 +52,11 @@ export function AddEditEarningScreen({ route }: ScreenProps<'_90daysAddEditEarin
           : addOnce(
               () => call(addEarning, fields),
               () => call(earningsOfPlan, undefined),
-              ({ memberEarning: all = [] }) => all.some(({ _id }) => !known.includes(_id)),
+              ({ memberEarning: all = [] }, sent) => {
+                const found = all.find(one => !sent.known.includes(one._id) && one.earning === sent.amount);
+                return found && (() => call(updateEarning, { id: found._id, fields }));
+              },
+              { amount, known },
             ),
       onSaved: () => leave(),
     });

@@ -40,7 +40,7 @@ export function CategoryForm({ category, onClose, onSaved }: Props) {
     return uri ? asAffirmationImage({ uri }) : undefined;
   });
   const { isSaving, save } = useFormSave(clear);
-  const addOnce = useAddOnce('category/');
+  const addOnce = useAddOnce<{ name: string }>('category/');
 
   const submit = () => {
     if (!form.name) return showAlert('Alert', 'Please add category name');
@@ -58,7 +58,11 @@ export function CategoryForm({ category, onClose, onSaved }: Props) {
           : addOnce(
               () => call(addCategory, fields),
               () => call(categoryList, undefined),
-              ({ category: all = [] }) => all.some(one => decodeHTML(one.name) === form.name),
+              ({ category: all = [] }, sent) => {
+                const found = all.find(one => decodeHTML(one.name) === sent.name);
+                return found && (() => call(updateCategory, { slug: found.category_slug, ...fields }));
+              },
+              { name: form.name },
             ),
       onSaved,
       onFailed: reply => showProblem(reply, !slug),
