@@ -52,7 +52,7 @@ test('a goal statement is written, saved, replied to and printed', async ({ star
   await button(page, 'Close').click();
   await button(page, 'Download').click();
   const printed = page.frameLocator('iframe[aria-hidden=true]');
-  await expect(printed.getByText('Q3: Who else is better off because you got there?')).toBeAttached();
+  await expect(printed.getByText('Q 3: Who else is better off because you got there?')).toBeAttached();
   await expect(printed.getByText('Ans : My sister')).toBeAttached();
 });
 

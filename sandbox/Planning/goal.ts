@@ -144,7 +144,7 @@ member(
 member(
   'POST',
   'api/goal_statement_question/upload_gallery_images',
-  { hasFiles: true, body: { width: oneOf('1000') } },
+  { hasFiles: true, body: { width: maybe(oneOf('1000')) } },
   ({ world, files }) => {
     const key = keepFile(world, files[0]!);
     return { image_path: { thumbnail_1: key, thumbnail_2: key } };

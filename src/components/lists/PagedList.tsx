@@ -22,6 +22,7 @@ type Props<Item> = Omit<
   ref?: Ref<FlashListRef<Item>>;
   list: List<Item>;
   renderRow: (row: Item, index: number) => ReactElement | null;
+  /** What stands in an empty list; nothing does for an empty text. */
   emptyLabel?: string;
   /** What its rows look like: stands in their place until they come. */
   shape?: Shape;
@@ -59,7 +60,7 @@ export function PagedList<Item>({
   useLayoutEffect(() => rest.awaits(isWaiting), [rest, isWaiting]);
   const nothing = {
     failed: <ListFailed onRetry={() => void list.refresh()} />,
-    ready: <ListEmpty label={emptyLabel} />,
+    ready: emptyLabel === '' ? undefined : <ListEmpty label={emptyLabel} />,
   }[state as string];
   return (
     <View style={styles.area}>

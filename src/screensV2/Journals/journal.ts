@@ -34,10 +34,13 @@ export type SavedEntry = { coins_count?: number; kestrix_diary?: DiaryEntry };
 export const blankLines = (count: number, line: StatementLine = { option: '' }) =>
   Array.from({ length: count }, () => ({ ...line }));
 
+/** An empty line may come without its text. */
+const isBlank = ({ option }: Partial<StatementLine>) => !option?.trim();
+
 /** The first line that is still to be written: its list and its place there. */
 export function firstBlank({ lists }: JournalForm) {
-  const list = lists.findIndex(lines => lines.some(line => !line.option.trim()));
-  return list < 0 ? undefined : { list, line: lists[list]!.findIndex(line => !line.option.trim()) };
+  const list = lists.findIndex(lines => lines.some(isBlank));
+  return list < 0 ? undefined : { list, line: lists[list]!.findIndex(isBlank) };
 }
 
 /** Puts a text into one line. */

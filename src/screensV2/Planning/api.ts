@@ -50,15 +50,18 @@ export const saveGoalAnswer = endpoint<{
   answer: string;
   goal_statement_completed_status: boolean;
 }>({ method: 'POST', isRepeatable: true, path: 'api/member/update_goal_statement_question' });
-export const saveGoalAnswers = endpoint<{
-  goal_statement_question: { question_id: string; answer: string }[];
-  /** Whether no answer is missing. */
-  goal_statement_completed_status: boolean;
-}>({ method: 'POST', isRepeatable: true, path: 'api/member/update_all_goal_statement_question' });
+export const saveGoalAnswers = endpoint<
+  {
+    goal_statement_question: { question_id: string; answer: string }[];
+    /** Whether no answer is missing. */
+    goal_statement_completed_status: boolean;
+  },
+  Pick<GoalStatement, 'goal_statement_completed_status'>
+>({ method: 'POST', isRepeatable: true, path: 'api/member/update_all_goal_statement_question' });
 
 /** Stores a picture; it joins a gallery with `addToGallery`. */
 export const uploadGalleryPicture = endpoint<
-  { image: LocalFile; width: '1000' },
+  { image: LocalFile; width?: '1000' },
   { image_path?: PictureSizes }
 >({
   method: 'POST',

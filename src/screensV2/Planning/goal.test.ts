@@ -13,7 +13,7 @@ test('a printed statement holds what the member has written as text', () => {
   const page = goalPage([question('<img src=x onerror=alert(1)>\nnow')], {
     goal_statement_completed_date: '2027-01-05 10:00:00',
   });
-  expect(page).toContain('Q1: Why &amp; when?');
+  expect(page).toContain('Q 1: Why &amp; when?');
   expect(page).toContain('Ans : &lt;img src=x onerror=alert(1)&gt;\nnow');
   expect(page).toContain('05 Jan 2027');
 });

@@ -30,7 +30,7 @@ export const goalPage = (questions: GoalQuestion[], { goal_statement_completed_d
     content: questions
       .map(
         ({ question, answer }, i) =>
-          `<section><p><b>Q${i + 1}: ${escapeUTF8(question)}</b></p><p>Ans : ${escapeUTF8(answer)}</p></section>`,
+          `<section><p><b>Q ${i + 1}: ${escapeUTF8(question)}</b></p><p>Ans : ${escapeUTF8(answer)}</p></section>`,
       )
       .join('\n'),
   });

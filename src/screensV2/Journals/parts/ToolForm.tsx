@@ -11,10 +11,11 @@ import { MyText } from '@/components/text/MyText';
 import { showAlert } from '@/core/feedback';
 import { useLeave } from '@/core/pages/useLeave';
 import { colors, theme } from '@/core/theme';
+import { pause } from '@/core/turns/pause';
 
 import type { useJournalDay } from '../hooks/useJournalDay';
 import { useLines } from '../hooks/useLines';
-import type { JournalForm } from '../journal';
+import type { StatementLine } from '../records';
 import type { Tool, ToolDay } from '../tools';
 import { JournalDate } from './JournalDate';
 import { Notes, SaveButton } from './JournalEnd';
@@ -38,7 +39,8 @@ export function ToolForm({ tool, page, day, isEditor, onLines }: Props) {
   const leave = useLeave();
   const { lineAt, save } = useLines(page);
   const [lines = []] = page.form.lists;
-  const withLines = (next: JournalForm['lists'][number]) => page.change(() => ({ lists: [next] }));
+  const changeLines = (edit: (held: StatementLine[]) => StatementLine[]) =>
+    page.change(({ lists: [held = []] }) => ({ lists: [edit(held)] }));
 
   const tell = ({ message }: { message: string }) => {
     Keyboard.dismiss();
@@ -70,7 +72,10 @@ export function ToolForm({ tool, page, day, isEditor, onLines }: Props) {
                 style={styles.control}
                 hitSlop={reach}
                 aria-label={`Remove line ${i + 1}`}
-                onPress={() => withLines(lines.filter((_, other) => other !== i))}
+                onPress={() => {
+                  changeLines(held => held.filter((_, other) => other !== i));
+                  return pause();
+                }}
               >
                 <Image source={minus} style={styles.icon} tintColor={colors.delete} />
               </Touchable>
@@ -79,7 +84,7 @@ export function ToolForm({ tool, page, day, isEditor, onLines }: Props) {
               style={styles.control}
               hitSlop={reach}
               aria-label="Add a line"
-              onPress={() => withLines([...lines, { option: '' }])}
+              onPress={() => changeLines(held => [...held, { option: '' }])}
             >
               <Image source={plus} style={styles.icon} tintColor={colors.golden} />
             </Touchable>

@@ -75,7 +75,8 @@ export function AffirmationDetailScreen({ route }: ScreenProps<'affirmationDetai
               categories={categoryList}
               onClose={close}
               onSaved={() => {
-                close();
+                // By then another one may be open
+                setEdited(now => (now === edited ? undefined : now));
                 void list.reload();
               }}
             />

@@ -50,7 +50,7 @@ export function Affirmations() {
         shape="card"
         isGrid
         list={list}
-        emptyLabel="No categories yet!"
+        emptyLabel=""
         contentContainerStyle={styles.content}
         header={
           <View style={styles.intro}>
@@ -73,7 +73,8 @@ export function Affirmations() {
             category={edited === 'new' ? undefined : edited}
             onClose={close}
             onSaved={() => {
-              close();
+              // By then another one may be open
+              setEdited(now => (now === edited ? undefined : now));
               void list.reload();
             }}
           />

@@ -40,7 +40,10 @@ export function AssessmentQuestionScreen() {
   const isFirst = useIsFirstScreen();
   const intro = usePageText('attitude_assessment_description');
   const { width } = useWindowDimensions();
-  const { record, state, reload } = useRecord(attitudeAssessment, undefined, { isOnce: true });
+  const { record, state, reload } = useRecord(attitudeAssessment, undefined, {
+    isOnce: true,
+    isFresh: true, // what was seen earlier may be answered by now
+  });
   const { form, change, clear } = useDraft('assessment', { part: 0, answers: {} as Record<string, number> });
   const [isBusy, setIsBusy] = useState(false);
   const addOnce = useAddOnce('assessment');

@@ -59,9 +59,10 @@ export function GoalStatementScreen() {
   const isDone = record?.goal_statement_completed_status === true;
   const toggle = (id: string) =>
     setOpen(opened.includes(id) ? opened.filter(other => other !== id) : [...opened, id]);
-  const takeOver = (saved: TypedAnswers) => {
+  const takeOver = (saved: TypedAnswers, isComplete = isDone) => {
     change(held => ({
       ...held,
+      goal_statement_completed_status: isComplete,
       goal_statement_question: withTyped(held.goal_statement_question ?? [], saved),
     }));
     draft.change(({ typed }) => ({ typed: stillTyped(typed, saved) }));
@@ -75,7 +76,7 @@ export function GoalStatementScreen() {
         answer,
         goal_statement_completed_status: isDone,
       });
-      if (!succeeded(reply)) return showError(reply);
+      if (!succeeded(reply)) return showError(reply, 'Alert');
       takeOver({ [_id]: answer });
       setOpen((now = opened) => [...now.filter(id => id !== _id), ...(next ? [next._id] : [])]);
     });
@@ -86,8 +87,9 @@ export function GoalStatementScreen() {
         goal_statement_question: questions.map(({ _id, answer }) => ({ question_id: _id, answer })),
         goal_statement_completed_status: isComplete(questions),
       });
-      if (!succeeded(reply)) return showError(reply);
-      takeOver(Object.fromEntries(questions.map(({ _id, answer }) => [_id, answer])));
+      if (!succeeded(reply)) return showError(reply, 'Alert');
+      const saved = Object.fromEntries(questions.map(({ _id, answer }) => [_id, answer]));
+      takeOver(saved, reply.goal_statement_completed_status);
       setOpen(undefined);
       void refreshSession(); // the menu marks a complete statement
       await reload();
@@ -176,7 +178,7 @@ export function GoalStatementScreen() {
 }
 
 const oldestFirst = (list: Replies['list'] = []) =>
-  list.toSorted((one, other) => one.createdAt.localeCompare(other.createdAt));
+  list.toSorted((one, other) => String(one.createdAt).localeCompare(String(other.createdAt)));
 
 const styles = StyleSheet.create({
   page: { padding: theme.gaps.sides, paddingBottom: 40, gap: 12 },

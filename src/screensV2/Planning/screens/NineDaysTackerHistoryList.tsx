@@ -45,6 +45,7 @@ export function NineDaysTackerHistoryList({ route }: ScreenProps<'_90daysHistory
       <PagedList
         shape="box"
         list={list}
+        emptyLabel=""
         extraData={[texts, folded]}
         contentContainerStyle={styles.list}
         header={

@@ -8,6 +8,7 @@ import { MyText } from '@/components/text/MyText';
 import type { WheelSettings } from '@/core/records/memberInit';
 import { fillPlaces } from '@/core/text';
 import { colors, theme } from '@/core/theme';
+import { pause } from '@/core/turns/pause';
 
 import type { LifeArea } from '../../records';
 import { scoreLine, type WheelForm } from '../../wheel';
@@ -26,8 +27,6 @@ type Props = {
 };
 
 const ratings = Array.from({ length: 10 }, (_, i) => i + 1);
-/** A rating is final: the second press of a quick pair must not rate the next area. */
-const pause = () => new Promise(resolve => setTimeout(resolve, 500));
 
 /** The second part: a rating for each part of life, one after another, and then the member's intention. */
 export function Rating({ texts, areas, form, name, onRate, onIntention, onSubmit }: Props) {
@@ -58,7 +57,7 @@ export function Rating({ texts, areas, form, name, onRate, onIntention, onSubmit
                 style={styles.rating}
                 onPress={() => {
                   onRate(current, rating);
-                  return pause();
+                  return pause(); // a rating is final, and the next area is there at once
                 }}
               >
                 <MyText type="B">{rating}</MyText>
