@@ -12,11 +12,14 @@ test('the address sheet stays until the address is complete and saved', async ({
   await sandbox.ask('member', { memberId: 'member-maya', is_address_verified: false, ...home });
   await startAs('maya');
   const sheet = page.getByRole('dialog', { name: 'Your address' });
-  await sheet.getByRole('checkbox', { name: 'Same Postal Address' }).click();
   await sheet.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByText('Please enter your Street Address 1')).toBeVisible();
+  const street = sheet.getByRole('textbox', { name: 'Street Address 1' }).first();
+  await expect(street).not.toBeInViewport();
   await page.getByRole('button', { name: 'OK', exact: true }).click();
-  await sheet.getByRole('textbox', { name: 'Street Address 1' }).fill('1 Hill Road');
+  await expect(street).toBeInViewport();
+  await street.fill('1 Hill Road');
+  await sheet.getByRole('checkbox', { name: 'Same Postal Address' }).click();
 
   // A pressed notice leads elsewhere: the sheet stays, with all that was typed
   await sandbox.ask('notify', {

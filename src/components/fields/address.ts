@@ -24,4 +24,10 @@ export const readAddress = ({
   zip_code: zip_code ?? '',
 });
 
+/** Which of a member's addresses. */
+export type Place = 'home' | 'postal';
+
+/** The part of a form that holds a field of an address. */
+export const addressPart = (place: Place, field: keyof Address) => `${place} ${field}`;
+
 export const writtenAddress = (address: Address) => ({ ...address, country: address.country?.code });

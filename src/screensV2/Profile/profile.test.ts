@@ -36,5 +36,5 @@ test.each([
   [{ postal_addess_info: { ...home, street2: 'Flat 3' } }, 'Please add area code in address line 2.'],
   [{ is_postal_address_same: true }, undefined],
 ])('with %j the second step asks: %s', (held, words) => {
-  expect(missingInProfile(form(held))).toBe(words);
+  expect(missingInProfile(form(held))?.title).toBe(words);
 });

@@ -1,4 +1,5 @@
-import { type Address, readAddress, writtenAddress } from '@/components/fields/address';
+import { type Address, addressPart, readAddress, writtenAddress } from '@/components/fields/address';
+import type { Mistake } from '@/components/layout/FormScroll';
 import type { LocalFile } from '@/core/platform/upload';
 
 import type { Profile } from './records';
@@ -69,21 +70,23 @@ export function profileForm(member: Profile, timeZone: string): ProfileForm {
 export const postalOf = ({ postal, home }: ProfileForm) => postal ?? home;
 
 /** What is missing in the first step, in the words of the alert; nothing when it is complete. */
-export function missingInProfile(form: ProfileForm) {
+export function missingInProfile(form: ProfileForm): Mistake | undefined {
   const postal = postalOf(form);
   const demands = [
-    [form.first_name, 'Please enter your first name'],
-    [form.last_name, 'Please enter your last name'],
-    [form.email, 'Please enter email'],
+    { part: 'first_name', value: form.first_name, title: 'Please enter your first name' },
+    { part: 'last_name', value: form.last_name, title: 'Please enter your last name' },
+    { part: 'email', value: form.email, title: 'Please enter email' },
   ];
-  const postalDemands = [
-    [postal.city, 'Please enter city in address line 2.'],
-    [postal.state, 'Please add state in address line 2.'],
-    [postal.street, 'Please add street address 1 in address line 2.'],
-    [postal.street2, 'Please add  street address 2 in address line 2.'],
-    [postal.zip_code, 'Please add area code in address line 2.'],
-  ];
-  return [...demands, ...(form.isSameForPost ? [] : postalDemands)].find(([value]) => value === '')?.[1];
+  const postalDemands = (
+    [
+      ['city', 'Please enter city in address line 2.'],
+      ['state', 'Please add state in address line 2.'],
+      ['street', 'Please add street address 1 in address line 2.'],
+      ['street2', 'Please add  street address 2 in address line 2.'],
+      ['zip_code', 'Please add area code in address line 2.'],
+    ] as const
+  ).map(([field, title]) => ({ part: addressPart('postal', field), value: postal[field], title }));
+  return [...demands, ...(form.isSameForPost ? [] : postalDemands)].find(({ value }) => value === '');
 }
 
 export type SavedProfile = ReturnType<typeof savedProfile>;

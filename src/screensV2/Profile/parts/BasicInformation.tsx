@@ -12,6 +12,7 @@ import { MyTextField2 } from '@/components/fields/MyTextField2';
 import { MyToucahleTextField } from '@/components/fields/MyToucahleTextField';
 import { PhoneInput } from '@/components/fields/PhoneInput';
 import { Collapsible } from '@/components/layout/Collapsible';
+import { FormPart } from '@/components/layout/FormScroll';
 import { MyText } from '@/components/text/MyText';
 import { colors } from '@/core/theme';
 
@@ -53,14 +54,16 @@ export function BasicInformation(props: Props) {
   return (
     <>
       <View style={styles.pair}>
-        <View style={styles.half}>
+        <FormPart name="first_name" style={styles.half}>
           <MyTextField2 {...field('first_name', 'First Name*')} />
-        </View>
-        <View style={styles.half}>
+        </FormPart>
+        <FormPart name="last_name" style={styles.half}>
           <MyTextField2 {...field('last_name', 'Last Name*')} />
-        </View>
+        </FormPart>
       </View>
-      <MyTextField2 {...field('email', 'Email*')} keyboardType="email-address" />
+      <FormPart name="email">
+        <MyTextField2 {...field('email', 'Email*')} keyboardType="email-address" />
+      </FormPart>
       <View style={styles.phone}>
         <MyText>Phone Number</MyText>
         <PhoneInput
@@ -74,7 +77,12 @@ export function BasicInformation(props: Props) {
         />
       </View>
       <DateTimeField mode="date" label="Date of Birth" value={form.dob} onChange={dob => onChange({ dob })} />
-      <AddressFields address={form.home} onChange={editHome} onCountry={() => setSheet('home')} />
+      <AddressFields
+        place="home"
+        address={form.home}
+        onChange={editHome}
+        onCountry={() => setSheet('home')}
+      />
       <View>
         <MyCheckbox
           noSpace
@@ -88,6 +96,7 @@ export function BasicInformation(props: Props) {
               Postal Address
             </MyText>
             <AddressFields
+              place="postal"
               address={postalOf(form)}
               onChange={editPostal}
               onCountry={() => setSheet('postal')}

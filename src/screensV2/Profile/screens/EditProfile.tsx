@@ -1,11 +1,11 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
 import { NewSimpleButton } from '@/components/buttons/NewSimpleButton';
 import { MyTextField2 } from '@/components/fields/MyTextField2';
 import { BoxView } from '@/components/layout/boxes';
-import { FormScroll } from '@/components/layout/FormScroll';
+import { type FormHandle, FormScroll } from '@/components/layout/FormScroll';
 import { Header } from '@/components/layout/Header';
 import { RecordPage } from '@/components/layout/RecordPage';
 import { ImagePickerModalExtended } from '@/components/sheets/ImagePickerModalExtended';
@@ -85,6 +85,7 @@ function Form({ start, storedPhoto, timeZones, isForTimeZone, onSave }: FormProp
   const [form, setForm] = useState(first);
   const [step, setStep] = useState<Step>(1);
   const [isPicking, setIsPicking] = useState(false);
+  const page = useRef<FormHandle>(null);
   const change = (changes: Partial<ProfileForm>) => setForm(now => ({ ...now, ...changes }));
   /** Whoever has come for the time zone alone is done with it, whatever else the profile lacks. */
   const isDoneWithZone = isForTimeZone && form === first;
@@ -95,12 +96,12 @@ function Form({ start, storedPhoto, timeZones, isForTimeZone, onSave }: FormProp
   const goTo = (next: Step) => {
     Keyboard.dismiss();
     const missing = next === 2 ? missingInProfile(form) : undefined;
-    if (missing) showAlert(missing);
+    if (missing) page.current?.refuse(missing);
     else setStep(next);
   };
   return (
     <>
-      <FormScroll key={step} contentStyle={styles.page}>
+      <FormScroll key={step} ref={page} contentStyle={styles.page}>
         <StepBubbles step={step} onStep={goTo} />
         <ProfilePhoto
           uri={form.photo?.uri ?? (storedPhoto && Imagesdomain + storedPhoto)}

@@ -1,15 +1,15 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { MyCheckbox } from '@/components/buttons/MyCheckbox';
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
 import { AddressFields } from '@/components/fields/AddressFields';
-import type { Address } from '@/components/fields/address';
+import type { Address, Place } from '@/components/fields/address';
 import { CountryModal } from '@/components/fields/CountryModal';
 import { MyWebviewNew } from '@/components/html/MyWebviewNew';
 import { Collapsible } from '@/components/layout/Collapsible';
-import { FormScroll } from '@/components/layout/FormScroll';
+import { type FormHandle, FormScroll } from '@/components/layout/FormScroll';
 import { Sheet } from '@/components/sheets/Sheet';
 import { MyText } from '@/components/text/MyText';
 import { showAlert } from '@/core/feedback';
@@ -39,16 +39,18 @@ export function ConfirmAddress() {
   const [form, setForm] = useState(() => checkData(getState().member ?? { _id: '' }));
   const change = (changes: Partial<AddressForm>) => setForm(now => ({ ...now, ...changes }));
   const [isSaving, setIsSaving] = useState(false);
-  const [countryFor, setCountryFor] = useState<'home' | 'postal'>();
+  const [countryFor, setCountryFor] = useState<Place>();
+  const page = useRef<FormHandle>(null);
 
-  const edit = (kind: 'home' | 'postal') => ({
-    address: form[kind],
-    onChange: (changes: Partial<Address>) => change({ [kind]: { ...form[kind], ...changes } }),
-    onCountry: () => setCountryFor(kind),
+  const edit = (place: Place) => ({
+    place,
+    address: form[place],
+    onChange: (changes: Partial<Address>) => change({ [place]: { ...form[place], ...changes } }),
+    onCountry: () => setCountryFor(place),
   });
   const saveAddress = async () => {
     const missing = missingIn(form);
-    if (missing) return showAlert('Alert', missing);
+    if (missing) return page.current?.refuse(missing);
     setIsSaving(true);
     const reply = await call(verifyAddress, makeObj(form));
     setIsSaving(false);
@@ -62,7 +64,7 @@ export function ConfirmAddress() {
     <>
       <Sheet isVisible={isVisible} isDismissible={false} duration={300} label="Your address" hasForm>
         <View style={[styles.sheet, { height: height * 0.9, paddingBottom: bottom }]}>
-          <FormScroll contentStyle={styles.content}>
+          <FormScroll ref={page} contentStyle={styles.content}>
             <MyWebviewNew html={introduction} width={Math.min(width, widest) - 30} />
             <AddressFields {...edit('home')} />
             <MyCheckbox

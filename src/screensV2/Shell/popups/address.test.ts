@@ -19,6 +19,6 @@ test.each([
   [{ zip_code: undefined }, 'Please enter area code'],
   [{}, 'Please select Postal Country'],
   [{ postal_addess_info: { ...home, street: ' ' } }, 'Please enter your Postal Street Address 1'],
-])('with %j it asks: %s', (held, words) => {
-  expect(missingIn(member(held))).toBe(words);
+])('with %j it asks: %s', (held, text) => {
+  expect(missingIn(member(held))).toMatchObject({ text });
 });

@@ -1,4 +1,5 @@
-import { type Address, readAddress, writtenAddress } from '@/components/fields/address';
+import { type Address, addressPart, readAddress, writtenAddress } from '@/components/fields/address';
+import type { Mistake } from '@/components/layout/FormScroll';
 import type { Member } from '@/core/records/member';
 
 export type AddressForm = { home: Address; postal: Address; isSameForPostAddress?: boolean };
@@ -22,13 +23,14 @@ const demands: { field: keyof Address; home: string; postal: string }[] = [
   { field: 'zip_code', home: 'Please enter area code', postal: 'Please enter Postal Area Code' },
 ];
 
-/** What still has to be filled in, in the words of the alert; nothing when the form is complete. */
-export function missingIn(form: AddressForm) {
+/** What still has to be filled in; nothing when the form is complete. */
+export function missingIn(form: AddressForm): Mistake | undefined {
   const kinds = form.isSameForPostAddress ? (['home'] as const) : (['home', 'postal'] as const);
   for (const kind of kinds)
     for (const { field, ...words } of demands) {
       const value = form[kind][field];
-      if (!value || (typeof value === 'string' && !value.trim())) return words[kind];
+      if (!value || (typeof value === 'string' && !value.trim()))
+        return { part: addressPart(kind, field), text: words[kind] };
     }
   return undefined;
 }

@@ -11,6 +11,7 @@ import { MyTextField2 } from '@/components/fields/MyTextField2';
 import { PhoneInput } from '@/components/fields/PhoneInput';
 import { Icon } from '@/components/images/Icon';
 import { Collapsible } from '@/components/layout/Collapsible';
+import { FormPart } from '@/components/layout/FormScroll';
 import { MyText } from '@/components/text/MyText';
 import { colors, theme } from '@/core/theme';
 
@@ -47,7 +48,7 @@ export function BillingSection(props: Props & { isOpen: boolean; onOpen: (isOpen
     </View>
   );
   return (
-    <View style={styles.box}>
+    <FormPart name="billing" style={styles.box}>
       <Touchable style={styles.heading} aria-expanded={isOpen} onPress={() => onOpen(!isOpen)}>
         <View style={styles.fill}>
           <MyText style={theme.main.heading} role="heading">
@@ -98,7 +99,7 @@ export function BillingSection(props: Props & { isOpen: boolean; onOpen: (isOpen
           )}
         </View>
       </Collapsible>
-    </View>
+    </FormPart>
   );
 }
 
@@ -110,7 +111,7 @@ export function ShippingSection({ form, known, onChange, isLocked }: Props) {
     { label: texts.send_to_friend_text, isShippingSame: false },
   ];
   return (
-    <View style={styles.box}>
+    <FormPart name="shipping" style={styles.box}>
       <MyText style={[theme.main.heading, styles.heading]} role="heading">
         {texts.shopping_details_heading}
       </MyText>
@@ -138,7 +139,7 @@ export function ShippingSection({ form, known, onChange, isLocked }: Props) {
           </View>
         </Collapsible>
       </View>
-    </View>
+    </FormPart>
   );
 }
 

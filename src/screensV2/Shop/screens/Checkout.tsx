@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FormScroll } from '@/components/layout/FormScroll';
+import { type FormHandle, FormScroll } from '@/components/layout/FormScroll';
 import { Header } from '@/components/layout/Header';
 import { RootView } from '@/components/layout/RootView';
 import { useBackHandler } from '@/components/layout/useBackHandler';
@@ -10,7 +10,7 @@ import { CustomLoader } from '@/components/states/CustomLoader';
 import { ListEmpty } from '@/components/states/ListEmpty';
 import { ListFailed } from '@/components/states/ListFailed';
 import { MyText } from '@/components/text/MyText';
-import { showAlert, showError } from '@/core/feedback';
+import { showError } from '@/core/feedback';
 import { draftOf } from '@/core/forms/drafts';
 import { useDraft } from '@/core/forms/useDraft';
 import { goBack } from '@/core/navigation';
@@ -82,6 +82,7 @@ function Page({ at, lines, subTotal, order, currencies, known, start, draft, pur
   const texts = useShopSettings();
   const { form, change } = useDraft(draft, start);
   const [isBillingOpen, setIsBillingOpen] = useState(false);
+  const page = useRef<FormHandle>(null);
   const coupon = useCoupon(order?.other_info?.coupon_info?.id, at);
   const country = form.billing.country?.code;
   const bank = currencies.find(
@@ -101,11 +102,11 @@ function Page({ at, lines, subTotal, order, currencies, known, start, draft, pur
   });
 
   const pay = () => {
-    const problem = validate(form);
-    if (problem) {
-      // What is missing must be in sight
-      if (!problem.includes('shipping')) setIsBillingOpen(true);
-      return showAlert('Alert', problem);
+    const text = validate(form);
+    if (text) {
+      const part = text.includes('shipping') ? 'shipping' : 'billing';
+      if (part === 'billing') setIsBillingOpen(true);
+      return page.current?.refuse({ part, text });
     }
     const [first, ...others] = lines;
     return purchase.pay({
@@ -125,7 +126,7 @@ function Page({ at, lines, subTotal, order, currencies, known, start, draft, pur
   };
 
   return (
-    <FormScroll contentStyle={styles.page}>
+    <FormScroll ref={page} contentStyle={styles.page}>
       <BegunPurchase till={purchase} />
       <View style={styles.box}>
         <MyText style={theme.main.heading} role="heading">
