@@ -4,6 +4,11 @@ test('a text of the server runs nothing, and its links reach the newest handler'
   await page.goto('/?gallery=html');
   const title = await page.title();
   await page.getByText('Nothing runs here').click();
+  // Until the app's own letters are there, none with serifs stand in for them
+  await expect(page.getByText('Nothing runs here')).toHaveCSS(
+    'font-family',
+    'Montserrat-Regular, sans-serif',
+  );
   const opened = page.waitForEvent('popup', { timeout: 1500 }).catch(() => undefined);
   await page.getByRole('link', { name: 'a bad link' }).click();
   expect(await opened).toBeUndefined();

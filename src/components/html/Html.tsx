@@ -8,6 +8,7 @@ import RenderHTML, {
   type RenderHTMLProps,
 } from '@native-html/render';
 import { memo, useEffect, useRef, useState } from 'react';
+import { Platform } from 'react-native';
 
 import { gotoURL } from '@/core/platform/openAddress';
 import { theme } from '@/core/theme';
@@ -28,9 +29,13 @@ export type HtmlProps = Pick<
   hasFrames?: boolean;
 };
 
-// Without what stands in for a face in a browser: styles are looked through name by name
-const faces = Object.values(theme.fonts).map(face => face.split(',')[0]!);
-const fonts = [...defaultSystemFonts, ...new Set(faces)];
+// Styles are looked through name by name: of a face and what stands in for it in a browser only the first would stay
+const faces = Object.fromEntries(Object.values(theme.fonts).map(face => [face.split(',')[0]!, face]));
+const fonts = [...defaultSystemFonts, ...Object.keys(faces)];
+const standIns =
+  Platform.OS === 'web'
+    ? { serif: 'serif', 'sans-serif': 'sans-serif', monospace: 'monospace', ...faces }
+    : undefined;
 const elements = {
   iframe: defaultHTMLElementModels.iframe.extend({ contentModel: HTMLContentModel.block }),
   font: HTMLElementModel.fromCustomModel({
@@ -74,6 +79,7 @@ const Drawing = memo(
         contentWidth={width}
         tagsStyles={{ b: bold, strong: bold, ...tags }}
         systemFonts={fonts}
+        fallbackFonts={standIns}
         customHTMLElementModels={elements}
         renderers={renderers}
         ignoredDomTags={hasFrames ? undefined : frames}
