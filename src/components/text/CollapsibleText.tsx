@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Platform, type StyleProp, StyleSheet, Text, TextInput, type TextStyle, View } from 'react-native';
 
+import { beginningOf } from '@/core/text/links';
 import { colors, theme } from '@/core/theme';
 
 import { LinkedText } from './LinkedText';
@@ -17,11 +18,12 @@ const longest = 150;
 
 /** A comment, cut after 150 characters until the member wants to see more. Its links can be pressed. */
 export function CollapsibleText({ children = '', style, noMargin = false }: Props) {
+  const beginning = children.length > longest ? beginningOf(children, longest) : children;
+  const isLong = beginning !== children;
   // A text that arrives later shows as a whole
-  const [isCut, setIsCut] = useState(children.length > longest);
+  const [isCut, setIsCut] = useState(isLong);
   if (!children) return null;
-  const isLong = children.length > longest;
-  const shown = isLong && isCut ? `${children.slice(0, longest)}...` : children;
+  const shown = isLong && isCut ? `${beginning}...` : children;
   const toggle = isCut ? 'see more' : 'see less';
   const press = () => setIsCut(!isCut);
 

@@ -1,4 +1,4 @@
-import { findLinks } from './links';
+import { beginningOf, findLinks } from './links';
 
 const linked = (text: string) =>
   findLinks(text)
@@ -15,3 +15,15 @@ test.each([
   ['10 to 20 on 2027-01-05 at 10:30', '10 to 20 on 2027-01-05 at 10:30'],
   ['javascript:alert(1)', 'javascript:alert(1)'],
 ])('%s', (text, parts) => expect(linked(text)).toBe(parts));
+
+test.each([
+  ['a text', 'Thank you, Sofia', 12, 'Thank you, S'],
+  [
+    'a link in which it would end',
+    'See https://orivel.example/sessions/12 tonight',
+    12,
+    'See https://orivel.example/sessions/12',
+  ],
+  ['no half sign', 'Well done 🌱 all', 11, 'Well done '],
+  ['all of it', 'See you', 12, 'See you'],
+])('the beginning is %s', (_, text, length, beginning) => expect(beginningOf(text, length)).toBe(beginning));

@@ -18,6 +18,16 @@ export function findLinks(text: string): TextPart[] {
   return parts;
 }
 
+/** So much of a text, and of a link or a sign in which it would end all or nothing: half a link leads elsewhere. */
+export function beginningOf(text: string, length: number) {
+  let end = 0;
+  for (const part of findLinks(text)) {
+    if (end >= length) break;
+    end += part.address ? part.text.length : Math.min(part.text.length, length - end);
+  }
+  return text.slice(0, end).replace(/[\uD800-\uDBFF]$/, '');
+}
+
 function addressOf(found: string) {
   if (/^https?:/i.test(found)) return found;
   if (/^www\./i.test(found)) return `https://${found}`;

@@ -21,12 +21,15 @@ test.each([
   ['Maya', [at(-2, 3), at(2, 0), at(9, 4), at(2, 9)], 'Ma[ya]'],
 ])('%s', (text, mentions, expected) => expect(drawn(segmentsOf(text, mentions))).toBe(expected));
 
-test('a long text shows 150 characters at first, also of a mention or an address in it', () => {
+test('a long text shows 150 characters at first, also of a mention in it', () => {
   const text = `${'a'.repeat(144)} Maya Hart ${'b'.repeat(20)}`;
   expect(isLong(text)).toBe(true);
   expect(isLong('a'.repeat(160))).toBe(false);
   expect(drawn(segmentsOf(text, [at(145, 9)], true))).toBe(`${'a'.repeat(144)} [Maya ]`);
   expect(drawn(segmentsOf(`${'a'.repeat(149)}🌱${text}`, [], true))).toBe('a'.repeat(149));
+  // Half an address leads nowhere
+  const link = `${'a'.repeat(139)} https://a.example/b`;
+  expect(drawn(segmentsOf(`${link} ${text}`, [], true))).toBe(link.slice(0, 150));
 });
 
 test('without links given, addresses stay text', () =>

@@ -47,5 +47,7 @@ export function segmentsOf(text: string, mentions: Mention[] = [], isCut = false
   const plain = withPlainLineEnds(text);
   // Half a sign at the end would show as a question mark
   const part = isCut ? plain.slice(0, shown).replace(/[\uD800-\uDBFF]$/, '') : plain;
-  return convertToMentionabableText(part, mentions, findAddresses(part));
+  // Half an address would lead elsewhere
+  const addresses = findAddresses(plain).filter(({ start, length }) => start + length <= part.length);
+  return convertToMentionabableText(part, mentions, addresses);
 }
