@@ -152,7 +152,7 @@ test('the 90-day questions wait for a running plan, and offer to close the one t
     with: { user_ninety_day_plan: { target_date: '2026-12-01T00:00:00.000Z' } },
   });
   await open(page, sandbox, 'NinetyDays');
-  await expect(page.getByText('You will have reached your goal by 01 Dec 2026')).toBeVisible();
+  await expect(page.getByText('You will have reached your goal by 01 Mar 2027')).toBeVisible();
   await button(page, 'Close this plan').click();
   await expect(page.getByText('You will have reached your goal')).toBeHidden();
 

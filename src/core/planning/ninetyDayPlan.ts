@@ -1,6 +1,6 @@
 import type { NinetyDayPlan } from '../records/planning';
 import { endpoint } from '../server';
-import { writtenDay } from '../time/days';
+import { dayAfter, writtenDay } from '../time/days';
 
 export const closeNinetyDayPlan = endpoint({
   method: 'POST',
@@ -8,9 +8,9 @@ export const closeNinetyDayPlan = endpoint({
   path: 'api/member/complete_ninety_day_plan',
 });
 
-/** The day on which the goal of a 90-day plan will be reached. */
+/** The day that the 90-day questions name for the goal: ninety days after the plan's own last one. */
 export const goalDay = ({ target_date }: NinetyDayPlan) =>
-  target_date ? writtenDay(target_date, 'DD MMM YYYY') : '';
+  target_date ? writtenDay(dayAfter(target_date.slice(0, 10), 90), 'DD MMM YYYY') : '';
 
 /** Whether a plan ended before today, which is the device's day. */
 export const hasEnded = ({ target_date }: NinetyDayPlan = {}, today: string) =>
