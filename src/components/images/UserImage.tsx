@@ -23,6 +23,7 @@ export function UserImage(props: Props) {
   const { image, name, size = 40, textSize = 14, textColor = colors.white } = props;
   const { backgroundColor = colors.gray14, backgroundTransparent = false } = props;
   const { borderWidth = 0.25, borderColor = colors.golden } = props;
+  const [letter = 'N/A'] = name?.trim() ?? ''; // an emoji is one letter
   const fill = backgroundTransparent ? colors.tranparent : backgroundColor;
   return (
     <View
@@ -40,7 +41,7 @@ export function UserImage(props: Props) {
         />
       ) : (
         <Text style={[theme.main.regular, { fontSize: textSize, color: textColor }]}>
-          {name ? name.charAt(0).toUpperCase() : 'N/A'}
+          {letter.toUpperCase()}
         </Text>
       )}
     </View>

@@ -95,10 +95,10 @@ function LogoutSheet({ startsWith, onChoose, onCancel, onDone }: SheetProps) {
         </MyText>
       )}
       <View style={styles.buttons}>
-        <Touchable style={styles.button} onPress={onCancel}>
+        <Touchable style={styles.button} pressedStyle={styles.pressed} onPress={onCancel}>
           <MyText color={colors.golden}>CANCEL</MyText>
         </Touchable>
-        <Touchable style={styles.button} onPress={logoutAction}>
+        <Touchable style={styles.button} pressedStyle={styles.pressed} onPress={logoutAction}>
           <MyText color={colors.golden}>AGREE</MyText>
         </Touchable>
       </View>
@@ -118,4 +118,5 @@ const styles = StyleSheet.create({
   note: { marginTop: 10 },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', marginTop: 10 },
   button: { padding: 10, marginLeft: 10, borderRadius: 10 },
+  pressed: { backgroundColor: colors.lightGolden2 },
 });

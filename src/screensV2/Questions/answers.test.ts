@@ -82,7 +82,7 @@ test.each<[string, QuestionnaireAnswer | undefined, { isFilled: boolean; counts:
 test('a statement is marked in its first paragraph, and read without its markup', () => {
   const statement = '<p>You &amp; <b>$&amp;</b></p><p>Why?</p>';
   expect(appendTextInline(statement)).toBe(
-    '<p>You &amp; <b>$&amp;</b> <span class="required" >*</span></p><p>Why?</p>',
+    '<p>You &amp; <b>$&amp;</b>\u00a0<span class="required" >*</span></p><p>Why?</p>',
   );
   expect(prependTextInline(statement)).toMatch(/^<p><span class="question" >Q\. <\/span>You/);
   expect(appendTextInline('Why?')).toBe('Why?');

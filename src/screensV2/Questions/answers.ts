@@ -101,9 +101,9 @@ export const lacksRequiredAnswer = (questions: Questions, answers: Answers) =>
     return isMissing(question, answer) || (question.is_required && isBlank);
   });
 
-/** The statement with the sign of a required question after its first paragraph. */
+/** The statement with the sign of a required question after its first paragraph, never alone on a line. */
 export const appendTextInline = (statement = '') =>
-  statement.replace('</p>', () => ' <span class="required" >*</span></p>');
+  statement.replace('</p>', () => '\u00a0<span class="required" >*</span></p>');
 
 /** The statement of a question that can't or needn't be answered. */
 export const prependTextInline = (statement = '') =>
