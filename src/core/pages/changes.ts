@@ -22,7 +22,15 @@ export function makeNotice<Change>() {
 
 /** The records of which an id says enough: the screen below loads them again. */
 export type ChangedRecord =
-  'affirmation' | 'memory' | 'event' | 'booking' | 'supportTicket' | 'order' | 'bonusPlan' | 'challenge';
+  | 'affirmation'
+  | 'memory'
+  | 'event'
+  | 'booking'
+  | 'supportTicket'
+  | 'order'
+  | 'bonusPlan'
+  | 'challenge'
+  | 'eventPage';
 
 const records = makeNotice<{ record: ChangedRecord; id?: string }>();
 

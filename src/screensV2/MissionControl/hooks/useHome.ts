@@ -1,4 +1,5 @@
 import { showError } from '@/core/feedback';
+import { useChanges } from '@/core/pages/changes';
 import { useRecord } from '@/core/pages/useRecord';
 import { useToday } from '@/core/pages/useToday';
 import { call, succeeded } from '@/core/server';
@@ -18,13 +19,15 @@ export function useHome() {
     onFailed: reply => showError(reply, ''),
   });
   useJournalChanges(() => void recheck());
-  usePurchases(async () => {
+  const loadEvents = async () => {
     const reply = await call(dashboard, undefined);
     if (!succeeded(reply)) return undefined;
     const { pages_mission_control_settings } = reply;
     change(home => ({ ...home, pages_mission_control_settings }));
     return pages_mission_control_settings;
-  });
+  };
+  usePurchases(loadEvents);
+  useChanges('eventPage', () => void loadEvents());
   const isOfToday = clockOfMember('YYYY-MM-DD', at) === useToday();
   return { home: isOfToday ? record : record && ofNewDay(record), state, refresh };
 }

@@ -1,14 +1,15 @@
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { PictureCard } from '@/components/cards/PictureCard';
 import { Header } from '@/components/layout/Header';
-import { RecordPage } from '@/components/layout/RecordPage';
-import { ListEmpty } from '@/components/states/ListEmpty';
-import { MyRefreshControl } from '@/components/states/MyRefreshControl';
+import { RootView } from '@/components/layout/RootView';
+import { PagedList } from '@/components/lists/PagedList';
 import { Imagesdomain } from '@/core/config';
+import { usePagedList } from '@/core/lists/usePagedList';
 import { openScreen } from '@/core/navigation';
-import { useRecord } from '@/core/pages/useRecord';
+import { announceChange } from '@/core/pages/changes';
 import type { UpcomingEventPage } from '@/core/records/eventPage';
+import { call, succeeded } from '@/core/server';
 
 import { upcomingEvents } from '../api';
 import { BuyButton } from '../parts/BuyButton';
@@ -16,32 +17,35 @@ import { usePurchases } from '../purchases';
 
 /** All events that the member can book. */
 export function UpcomingEventsList() {
-  const { record, state, refresh, reload, recheck, current } = useRecord(upcomingEvents, undefined, {
-    isOnce: true,
+  const list = usePagedList({
+    of: 'upcoming events',
+    load: () => call(upcomingEvents, undefined),
+    rows: reply => reply.data,
+    pages: () => 1,
   });
   usePurchases(async () => {
-    await recheck();
-    return current()?.data;
+    const reply = await call(upcomingEvents, undefined);
+    if (!succeeded(reply)) return undefined;
+    const { data = [] } = reply;
+    list.change(() => data);
+    return data;
   });
+  const pull = () => {
+    announceChange('eventPage'); // the home beneath shows them, too
+    return list.refresh();
+  };
   return (
-    <RecordPage
-      shape="card"
-      request={{ record, state, reload }}
-      header={<Header text="Upcoming Events" hideProfile />}
-      hideCart
-    >
-      <FlatList
-        data={record?.data ?? []}
-        keyExtractor={({ _id }) => _id}
-        renderItem={({ item }) => <EventCard event={item} />}
+    <RootView hideCart>
+      <Header text="Upcoming Events" hideProfile />
+      <PagedList
+        shape="card"
+        isGrid
+        list={{ ...list, refresh: pull }}
+        renderRow={event => <EventCard event={event} />}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
-        refreshControl={
-          <MyRefreshControl refreshing={state === 'refreshing'} onRefresh={() => void refresh()} />
-        }
-        ListEmptyComponent={<ListEmpty />}
       />
-    </RecordPage>
+    </RootView>
   );
 }
 
