@@ -20,10 +20,12 @@ type Props = {
   ring?: string;
   /** The line of the member who looks at it. */
   isOwn?: boolean;
+  /** Of the other members' coins. */
+  coinsColor?: string;
 };
 
 /** One line of a ranking by coins. */
-export function RankRow({ place, member, coins, ring, isOwn = false }: Props) {
+export function RankRow({ place, member, coins, ring, isOwn = false, coinsColor }: Props) {
   const medal = medals[place - 1];
   const type = isOwn ? 'B' : 'R';
   return (
@@ -50,7 +52,9 @@ export function RankRow({ place, member, coins, ring, isOwn = false }: Props) {
         </MyText>
         {isOwn && <PoniterHand size={18} />}
       </View>
-      <MyText type={type}>{numFormatter(coins, 1)}</MyText>
+      <MyText type={type} color={isOwn ? undefined : coinsColor}>
+        {numFormatter(coins, 1)}
+      </MyText>
     </View>
   );
 }

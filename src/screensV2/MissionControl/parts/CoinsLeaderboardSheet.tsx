@@ -74,6 +74,7 @@ function Members({ level: { _id: levelId, color_code } }: { level: BadgeLevel })
           coins={row.coins_count}
           ring={color_code}
           isOwn={row._id === memberId}
+          coinsColor={colors.silver}
         />
       )}
     />
