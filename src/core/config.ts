@@ -20,6 +20,7 @@ const set = {
   apiKey: process.env.EXPO_PUBLIC_API_KEY,
   placesKey: process.env.EXPO_PUBLIC_PLACES_KEY,
   googleScheme: process.env.EXPO_PUBLIC_GOOGLE_SCHEME,
+  appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID,
 };
 const usesSandbox = process.env.EXPO_PUBLIC_SANDBOX === '1' || __DEV__;
 const sandbox = usesSandbox ? sandboxOrigin() : '';
@@ -62,6 +63,8 @@ export const merchantCountry = set.merchantCountry || 'IR';
 export const apiKey = set.apiKey || (usesSandbox ? 'sandbox@key0for0the0stand0in' : '');
 /** Under this address Google's sign-in comes back to the app of an iPhone. */
 export const googleScheme = set.googleScheme || (usesSandbox ? 'com.googleusercontent.apps.sandbox-ios' : '');
+/** The number under which the App Store lists the app. */
+export const appStoreId = set.appStoreId || (usesSandbox ? '1234567890' : '');
 export const googlePlacesKey = set.placesKey || (usesSandbox ? 'sandbox-places-key' : '');
 
 /** Shows the pictures of "live" posts. */

@@ -31,10 +31,13 @@ export function SampleRanking() {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   const choice = (
-    <Touchable style={styles.chip} onPress={() => setIsOpen(true)} aria-label={`Period: ${period}`}>
-      <MyText fontSize={12}>{period}</MyText>
-      <Icon source={arrow} size={8} color={colors.white} />
-    </Touchable>
+    <View style={styles.chips}>
+      <MyText fontSize={12}>Veltra</MyText>
+      <Touchable style={styles.chip} onPress={() => setIsOpen(true)} aria-label={`Period: ${period}`}>
+        <MyText fontSize={12}>{period}</MyText>
+        <Icon source={arrow} size={8} color={colors.white} />
+      </Touchable>
+    </View>
   );
   return (
     <>
@@ -70,6 +73,7 @@ export function SampleRanking() {
 }
 
 const styles = StyleSheet.create({
+  chips: { flexDirection: 'row', alignItems: 'center', gap: 15 },
   chip: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 30 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 35 },
   name: { flex: 1 },

@@ -65,6 +65,7 @@ export function ToolReminders({ reply }: { reply: DashboardV1Reply }) {
             html={texts[text]}
             icon={icon && texts[icon]}
             button={data.complete_now_button_text}
+            onLink={open}
             onPress={open}
           />
         ))}

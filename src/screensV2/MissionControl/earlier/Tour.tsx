@@ -19,6 +19,8 @@ const texts = [
   'Welcome to Mission Control! Watch the video above to get an idea of what exactly this is.',
 ];
 const tabs = { MC: control, Daily: journal, Feed: feed, Missions: missions, Menu: menu };
+/** The tutorial was meant to be longer. */
+const announced = 8;
 const headerHeight = 60;
 
 /** Whether this device has not seen the tour yet. From now on it has. */
@@ -47,13 +49,14 @@ export function Tour({ filmEnd }: { filmEnd: number }) {
     <Sheet isVisible={isOn} onRequestClose={() => setStep(-1)} place="free" label="Orivel Tutorial">
       <View style={styles.shade} />
       {step === 0 && <TabsReplica />}
+      {step === 2 && <View style={[styles.ring, styles.onFilm, { top: filmEnd - 160 }]} />}
       <View style={[styles.bubble, place]}>
         <View style={styles.row}>
           <MyText type="B" color={colors.black}>
             Orivel Tutorial
           </MyText>
           <MyText type="B" color={colors.black}>
-            {step + 1}/{texts.length}
+            {step + 1}/{announced}
           </MyText>
         </View>
         <MyText color={colors.black}>{texts[step]}</MyText>
@@ -79,6 +82,7 @@ const TabsReplica = () => (
   <View style={styles.tabs}>
     {Object.entries(tabs).map(([name, icon]) => (
       <View key={name} style={styles.tab}>
+        {name === 'MC' && <View style={[styles.ring, styles.onTab]} />}
         <Image source={icon} style={styles.icon} tintColor={colors.white} />
         <MyText fontSize={12}>{name}</MyText>
       </View>
@@ -100,6 +104,16 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
+  ring: {
+    position: 'absolute',
+    width: 70,
+    height: 70,
+    borderWidth: 2,
+    borderRadius: 35,
+    borderColor: colors.golden,
+  },
+  onFilm: { left: '50%', marginLeft: -35 },
+  onTab: { top: -1 },
   tabs: {
     position: 'absolute',
     left: 0,

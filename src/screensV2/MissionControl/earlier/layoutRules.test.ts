@@ -1,3 +1,4 @@
+import { appStoreId } from '@/core/config';
 import { dayAfter, todayOfMember, writtenDay } from '@/core/time/days';
 
 import { checkStoreLink, numFormatter, setChartData, setChartData1 } from './layoutRules';
@@ -14,20 +15,14 @@ test.each([
 test('only the app’s own page in a store is left out', () => {
   const own = [
     'https://play.google.com/store/apps/details?id=com.kestrix.digital',
-    'https://apps.apple.com/app/id12',
+    `https://apps.apple.com/app/id${appStoreId}`,
   ];
   const others = [
     undefined,
     'https://play.google.com/store/apps/details?id=org.other',
     'https://apps.apple.com/app/id9',
   ];
-  expect([...own, ...others].map(link => checkStoreLink(link, 'id12'))).toEqual([
-    false,
-    false,
-    true,
-    true,
-    true,
-  ]);
+  expect([...own, ...others].map(link => checkStoreLink(link))).toEqual([false, false, true, true, true]);
 });
 
 test('the chart has a point for each day, with the share of a day that was written', () => {

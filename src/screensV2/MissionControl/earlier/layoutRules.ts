@@ -1,3 +1,4 @@
+import { appStoreId } from '@/core/config';
 import { dayAfter, todayOfMember, writtenDay } from '@/core/time/days';
 
 import type { KeptDay } from './records';
@@ -15,7 +16,7 @@ export function numFormatter(count = 0) {
 }
 
 /** Whether a link leads anywhere but to this app's own page in a store. */
-export const checkStoreLink = (link = '', appStoreId = '') =>
+export const checkStoreLink = (link = '') =>
   !(link.includes('apps.apple.com') && appStoreId && link.includes(appStoreId)) &&
   !(link.includes('play.google.com') && link.includes('com.kestrix.digital'));
 

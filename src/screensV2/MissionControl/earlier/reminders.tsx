@@ -22,11 +22,13 @@ type ReminderProps = {
   icon?: string;
   button?: string;
   isBusy?: boolean;
+  /** Opens what the text's links stand for, where the app has that itself. */
+  onLink?: () => void;
   onPress?: () => unknown;
 };
 
 /** Something that the member has not done yet, and the button that leads there. */
-export function Reminder({ html, icon, button, isBusy, onPress }: ReminderProps) {
+export function Reminder({ html, icon, button, isBusy, onLink, onPress }: ReminderProps) {
   if (!html) return null;
   return (
     <View style={[styles.box, styles.reminder]}>
@@ -36,7 +38,7 @@ export function Reminder({ html, icon, button, isBusy, onPress }: ReminderProps)
         <Image source={warning} style={styles.icon} />
       )}
       <View style={styles.texts}>
-        <HeadingWebview html={html} />
+        <HeadingWebview html={html} renderersProps={onLink && { a: { onPress: onLink } }} />
         {!!button && onPress && (
           <NewSimpleButton title={button} fitToContent loading={isBusy} onPress={onPress} />
         )}
