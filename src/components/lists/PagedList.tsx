@@ -1,6 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useLayoutEffect, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CustomLoader } from '@/components/states/CustomLoader';
 import { FooterLoader } from '@/components/states/FooterLoader';
@@ -12,6 +12,7 @@ import type { PagedList as List } from '@/core/lists/usePagedList';
 import { theme } from '@/core/theme';
 
 import { Cell } from './Cell';
+import { CardCell, useCardColumns } from './grid';
 import { Row } from './Row';
 import { ListRest, makeRest } from './rest';
 
@@ -54,8 +55,8 @@ export function PagedList<Item>({
   // By themselves: a row is drawn anew only when something that it needs has changed, not with each change of the list
   const { rows, state, keyOf } = list;
   const [rest] = useState(makeRest);
-  const { width } = useWindowDimensions();
-  const columns = isGrid && width >= 700 ? 2 : 1;
+  const cardColumns = useCardColumns();
+  const columns = isGrid ? cardColumns : 1;
   const isWaiting = state === 'loading' || (state === 'refreshing' && rows.length === 0);
   useLayoutEffect(() => rest.awaits(isWaiting), [rest, isWaiting]);
   const nothing = {
@@ -76,7 +77,7 @@ export function PagedList<Item>({
                 columns === 1 ? (
                   renderRow(item, index)
                 ) : (
-                  <View style={index % 2 ? styles.right : styles.left}>{renderRow(item, index)}</View>
+                  <CardCell isRight={index % 2 > 0}>{renderRow(item, index)}</CardCell>
                 )
               }
             />
@@ -130,7 +131,4 @@ function insetIn(list: FlashListProps<unknown>['contentContainerStyle']) {
 const styles = StyleSheet.create({
   area: { flex: 1 },
   loader: { pointerEvents: 'none' },
-  // Each card has its margins: together they would be twice as wide
-  left: { marginRight: -theme.gaps.sides / 2 },
-  right: { marginLeft: -theme.gaps.sides / 2 },
 });

@@ -6,12 +6,12 @@ import type { Department, HelpVideoCategory, SupportTicket, TicketFilter, Ticket
 
 export const ticketsPerPage = 10;
 
-/** The server itself names the path of each later page. */
-export const ticketPage = endpoint<{ next?: string; filter: TicketFilter }, TicketPage>({
+/** The server itself names the path of each later page: `next`. */
+export const ticketPage = endpoint<{ page?: number; next?: string; filter: TicketFilter }, TicketPage>({
   method: 'POST',
   asks: true,
-  path: ({ next }) =>
-    next ?? path`api/support_ticket/get_filtered_list_support_ticket_v1?page=0&limit=${ticketsPerPage}`,
+  path: ({ page = 0, next }) =>
+    next || path`api/support_ticket/get_filtered_list_support_ticket_v1?page=${page}&limit=${ticketsPerPage}`,
   body: ({ filter }) => ({ filter_by: filter }),
 });
 

@@ -1,5 +1,6 @@
 import { ScrollView, View } from 'react-native';
 
+import { Rows } from '@/components/lists/Row';
 import { openScreen } from '@/core/navigation';
 import type { UpcomingEventPage } from '@/core/records/eventPage';
 
@@ -17,20 +18,21 @@ export const Events = ({ list }: { list: UpcomingEventPage[] }) => (
       style={strip.row}
       contentContainerStyle={strip.cards}
     >
-      {list.map(event => {
-        const { title, short_description, banner_image } = event.mission_control_settings ?? {};
-        return (
-          <StripCard
-            key={event._id}
-            title={title}
-            description={short_description}
-            picture={banner_image}
-            onPress={() => openScreen('upcomingEventDetail', { event })}
-          >
-            <BuyButton event={event} />
-          </StripCard>
-        );
-      })}
+      <Rows rows={list}>
+        {event => {
+          const { title, short_description, banner_image } = event.mission_control_settings ?? {};
+          return (
+            <StripCard
+              title={title}
+              description={short_description}
+              picture={banner_image}
+              onPress={() => openScreen('upcomingEventDetail', { event })}
+            >
+              <BuyButton event={event} />
+            </StripCard>
+          );
+        }}
+      </Rows>
     </ScrollView>
   </View>
 );

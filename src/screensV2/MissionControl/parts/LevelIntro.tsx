@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
 import { HeadingWebview } from '@/components/html/HeadingWebview';
 import { Player } from '@/components/media/Player';
+import { useIsTablet } from '@/components/media/useSize';
 import { Vimeo2 } from '@/components/media/Vimeo2';
 import { useWebsitePage } from '@/core/navigation/webPage';
 import { colors } from '@/core/theme';
@@ -32,10 +33,11 @@ export function LevelIntro({ intro }: { intro: Intro }) {
 
 function IntroVideo({ url }: { url: string }) {
   const focused = useIsFocused();
+  const isTablet = useIsTablet();
   if (!url.includes('vimeo'))
     return (
       <View style={styles.page}>
-        <Player url={url} height={250} borderRadius={5} />
+        <Player url={url} height={isTablet ? undefined : 250} borderRadius={5} />
       </View>
     );
   return (

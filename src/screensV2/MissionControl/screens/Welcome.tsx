@@ -4,6 +4,7 @@ import { MyWebviewNew } from '@/components/html/MyWebviewNew';
 import { Header } from '@/components/layout/Header';
 import { RecordPage } from '@/components/layout/RecordPage';
 import { Player } from '@/components/media/Player';
+import { useIsTablet } from '@/components/media/useSize';
 import { useRecord } from '@/core/pages/useRecord';
 import { contentSetting } from '@/core/session/api';
 
@@ -11,6 +12,7 @@ import { contentSetting } from '@/core/session/api';
 export function Welcome() {
   const { record, state, reload } = useRecord(contentSetting, undefined, { isOnce: true });
   const { client_content_setting, client_dashboard_setting } = record?.content_setting ?? {};
+  const isTablet = useIsTablet();
   const video = client_dashboard_setting?.welcome_video_url;
   return (
     <RecordPage
@@ -22,7 +24,7 @@ export function Welcome() {
         <MyWebviewNew html={client_content_setting?.dashboard_description} />
         {!!video && (
           <View style={styles.video}>
-            <Player url={video} height={250} />
+            <Player url={video} height={isTablet ? undefined : 250} />
           </View>
         )}
       </ScrollView>

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { Attachment } from '../attachments';
 import { AttachmentTile } from './AttachmentTile';
@@ -11,24 +11,29 @@ type Props<File extends Attachment> = {
 
 /** Attachments, four in a row. */
 export function AttachmentGrid<File extends Attachment>({ attachments, onPress, onRemove }: Props<File>) {
-  const side = (useWindowDimensions().width - 2 * margin - 3 * gap) / 4;
   if (attachments.length === 0) return null;
   return (
     <View style={styles.grid}>
       {attachments.map((attachment, i) => (
-        <AttachmentTile
+        <View
           key={`${i} ${'uri' in attachment ? attachment.uri : attachment.thumbnail_1}`}
-          attachment={attachment}
-          style={{ width: side, height: side }}
-          onPress={onPress && (() => onPress(attachment))}
-          onRemove={onRemove && (() => onRemove(attachment))}
-        />
+          style={styles.cell}
+        >
+          <AttachmentTile
+            attachment={attachment}
+            style={styles.tile}
+            onPress={onPress && (() => onPress(attachment))}
+            onRemove={onRemove && (() => onRemove(attachment))}
+          />
+        </View>
       ))}
     </View>
   );
 }
 
-/** What lies beside the grid on the support pages. */
-const margin = 15;
-const gap = 10;
-const styles = StyleSheet.create({ grid: { flexDirection: 'row', flexWrap: 'wrap', gap } });
+const half = 5;
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -half },
+  cell: { width: '25%', aspectRatio: 1, padding: half },
+  tile: { flex: 1 },
+});

@@ -32,7 +32,11 @@ export function AllTicketsScreen() {
   const list = usePagedList({
     of: filter,
     load: async page => {
-      const reply = await call(ticketPage, { next: page > 0 ? next.current[filter] : undefined, filter });
+      const reply = await call(ticketPage, {
+        page,
+        next: page > 0 ? next.current[filter] : undefined,
+        filter,
+      });
       if (succeeded(reply)) {
         next.current[filter] = reply.load_more;
         setCounts({ open: reply.open_ticket_count || 0, solved: reply.solved_ticket_count || 0 });
