@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 
 import lock from '@/assets/icons/lock.png';
@@ -57,6 +58,8 @@ type Props = LessonCardProps & {
   /** Gives the picture its own height, and the card a least one. */
   isNatural: boolean;
   hasWarning?: boolean;
+  /** Stands in the place of the description. */
+  children?: ReactNode;
 };
 
 /** A picture with marks and a badge, and beside it what it is about. */
@@ -106,6 +109,7 @@ export function LessonCard(props: Props) {
               />
             </View>
           )}
+          {props.children}
           <View style={styles.end}>
             {!!lockString && locked && <LockStrip text={lockString} />}
             {!!downloadPath && <DownloadButton onPress={props.onDownloadPress} />}

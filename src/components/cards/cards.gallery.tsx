@@ -47,7 +47,7 @@ function Cards() {
         />
       </Sample>
       <Sample title="LessonView1">
-        <LessonView1 {...card} duration="00:20:00" />
+        <LessonView1 {...card} duration="00:20:00" onDetailPress={() => setPressed('details')} />
       </Sample>
       <Sample title="LessonView2">
         <LessonView2
