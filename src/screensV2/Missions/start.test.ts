@@ -1,9 +1,14 @@
+import { firebaseEventsObj as events, firebaseEvents } from '@/core/analytics';
 import { call } from '@/core/server';
 
 import { missionDetail, startMission, startQuest } from './api';
 import { type Start, start } from './start';
 
 jest.mock('@/core/server', () => ({ ...jest.requireActual('@/core/server'), call: jest.fn() }));
+jest.mock('@/core/analytics', () => ({
+  ...jest.requireActual('@/core/analytics'),
+  firebaseEvents: jest.fn(),
+}));
 jest.mock('@/core/session/refreshSession', () => ({ refreshSession: jest.fn() }));
 
 const done = { code: 200 as const, message: '' };
@@ -40,4 +45,12 @@ test.each<[string, { answer: object; then?: object; payment?: object }, Start]>(
     return answer as typeof done;
   });
   expect(await start({ _id: 'one', type: payment ? 'quest' : 'mission' }, { payment })).toEqual(expected);
+});
+
+test('a purchase at a bank is measured when it is made', async () => {
+  jest.mocked(firebaseEvents).mockClear();
+  jest.mocked(call).mockResolvedValue(done);
+  await start({ _id: 'one', type: 'quest' }, { payment: atBank });
+  const measured = jest.mocked(firebaseEvents).mock.calls.map(([{ event }]) => event);
+  expect(measured).toEqual([events.onQuestPurchasedPaid, events.onQuestStarted]);
 });

@@ -37,10 +37,9 @@ export async function start(
   const reply = await send(mission, from, payment);
   const isAtBank = payment?.payment_method === 'fire';
   const standing = succeeded(reply) ? (isAtBank ? 'pending' : 'started') : await standingOf(mission._id);
-  if (standing === 'started') {
-    void refreshSession();
-    void measureStart(mission, from, payment);
-  }
+  if (standing === 'started') void refreshSession();
+  // Nobody is here to measure it when the bank's money arrives
+  if (standing === 'started' || succeeded(reply)) void measureStart(mission, from, payment);
   if (standing === 'started' || standing === 'pending') return { is: standing };
   return { is: standing ? 'refused' : 'unclear', reply: reply as Failure };
 }
