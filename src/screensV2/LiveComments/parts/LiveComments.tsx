@@ -106,7 +106,7 @@ export function LiveComments({ source, chat, composer, banner, onClose }: Props)
           {hasPill && (
             <Touchable style={styles.pill} onPress={goToNewest}>
               <MyText type="M" fontSize={12} color={colors.black}>
-                {seen === arrived.news ? 'Scroll to bottom' : 'New message arrived'} ↓
+                {source.follows && seen !== arrived.news ? 'New message arrived' : 'Scroll to bottom'} ↓
               </MyText>
             </Touchable>
           )}
