@@ -29,6 +29,7 @@ export function MissionGraph({ replies, lable, min, max }: Props) {
         height={150}
         least={min}
         most={max}
+        sections={4}
       />
     </View>
   );

@@ -15,10 +15,12 @@ type Props = {
   /** Whether the bars have grown, and what tells where they are. */
   showData?: boolean;
   bars?: Pick<ViewProps, 'onLayout'>;
+  /** Whether each pie has its heading, also below the bars. */
+  namesPies?: boolean;
 };
 
 /** All that a member answered and wrote in a mission: charts, and a card for each day, the last one open. */
-export function AnswerReport({ look, showData, bars: place }: Props) {
+export function AnswerReport({ look, showData, bars: place, namesPies = false }: Props) {
   const { mcq_graph_data: pies = [], report_data: days = [] } = look;
   const comparison = prepareLineChartData(look.on_screen_graph_data);
   const { bars, questions } = makeGraphData(look.structured_graph_data);
@@ -40,7 +42,7 @@ export function AnswerReport({ look, showData, bars: place }: Props) {
       )}
       {pies.map((data, i) => (
         <View key={i}>
-          {bars.length === 0 && <Heading>Mission Report Graph Overview</Heading>}
+          {(namesPies || bars.length === 0) && <Heading>Mission Report Graph Overview</Heading>}
           <View style={styles.pie}>
             <PieGraph data={data} />
           </View>

@@ -20,11 +20,13 @@ export function Overview({ mission: look, isFocused }: Props) {
   const heading = mission.content_settings?.schedule_heading;
   return (
     <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-      {mission.video_url ? (
-        <VideoPlayer url={mission.video_url} focused={isFocused} pip />
-      ) : (
-        <WidePicture image={mission.image?.thumbnail_1} />
-      )}
+      <View style={styles.media}>
+        {mission.video_url ? (
+          <VideoPlayer url={mission.video_url} focused={isFocused} pip />
+        ) : (
+          <WidePicture image={mission.image?.thumbnail_1} />
+        )}
+      </View>
       <MissionRewardView
         isQuest={isQuest}
         questReplayAccessDays={isQuest ? mission.replay_days : ''}
@@ -59,6 +61,7 @@ export function Overview({ mission: look, isFocused }: Props) {
 
 const styles = StyleSheet.create({
   content: { paddingTop: 10, paddingHorizontal: 10, paddingBottom: 20 },
+  media: { marginBottom: 10 },
   text: { marginTop: 15 },
   heading: { marginTop: 20, color: colors.primary2, fontSize: theme.textSize.title },
 });

@@ -82,7 +82,7 @@ export function MissionComplete({ route: { params } }: ScreenProps<'missionComep
           onReportPress={isV2() && badges ? onReportScreen : undefined}
         />
         {state === 'loading' && <Spinner color={colors.primary2} style={styles.spinner} />}
-        {record && <AnswerReport look={record} />}
+        {record && <AnswerReport look={record} namesPies />}
       </ScrollView>
       <View style={styles.footer}>
         {sellsUpgrade(shownOffer(membershipSettings)) ? (
