@@ -171,3 +171,21 @@ test('a change that waited leaves the picture with its comment', async ({ page, 
   await press(page, 'Send');
   await expect(pictured.getByText('My desk this morning')).toBeVisible();
 });
+
+test('a comment whose answer got lost does not stand there twice', async ({ page, sandbox, startAs }) => {
+  await startAs('maya');
+  await openThread(page);
+  await box(page).fill('Sleep well');
+  await sandbox.next('comment/add', { lose: 'reply' });
+  await sandbox.ask('disconnect'); // so that the room can't tell of it either
+  await press(page, 'Send');
+  await expect(page.getByText('No Internet Connection')).toBeVisible();
+  await press(page, 'OK');
+  await press(page, 'Close');
+  await openThread(page);
+  await expect(box(page)).toHaveValue('Sleep well');
+  await press(page, 'Send');
+  await expect(box(page)).toHaveValue('');
+  await expect(comment(page, 'Sleep well')).toHaveCount(1);
+  expect(await sandbox.requests('comment/add')).toHaveLength(1);
+});

@@ -156,6 +156,10 @@ test('a post whose answer got lost does not stand there twice', async ({ page, s
   await press(page, 'Post');
   await expect(page.getByText('No Internet Connection')).toBeVisible();
   await press(page, 'OK');
+  // Also when the sheet was closed in between
+  await page.keyboard.press('Escape');
+  await begin(page);
+  await expect(text(page)).toHaveValue('Only once');
   await text(page).fill('Only once, please');
   await press(page, 'Post');
   await expect(page.getByRole('article').getByText('Only once')).toHaveText(['Only once, please']);

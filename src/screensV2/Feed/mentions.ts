@@ -25,7 +25,7 @@ type Range = { offset: number; length: number };
  * What was typed, pasted or deleted lies between the equal beginning and the equal end of both texts. The field's
  * selection does not say so reliably: some phones report it before the text, others afterwards.
  */
-function compare(before: string, after: string) {
+export function compare(before: string, after: string) {
   const shorter = Math.min(before.length, after.length);
   let start = 0;
   while (start < shorter && before[start] === after[start]) start += 1;

@@ -3,37 +3,26 @@ import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'rea
 import type { HighlightedFieldHandle } from '@/components/fields/highlighted';
 import { showAlert, showError } from '@/core/feedback';
 import { draftOf } from '@/core/forms/drafts';
-import type { LocalFile } from '@/core/platform/upload';
 import { isSame } from '@/core/records/isSame';
-import { call, succeeded } from '@/core/server';
+import { succeeded } from '@/core/server';
 import { useApp } from '@/core/store';
 
 import { useMentions } from '../../hooks/useMentions';
-import {
-  emptyText,
-  type MentionedMember,
-  mentionScopeOf,
-  onPressOnMentions,
-  soundRanges,
-} from '../../mentions';
-import type { FeedActionEvent, FeedComment, FeedPost, MentionEntry, PersonInfo } from '../../records';
+import { emptyText, type MentionedMember, mentionScopeOf, onPressOnMentions } from '../../mentions';
+import type { FeedActionEvent, FeedComment, FeedPost, PersonInfo } from '../../records';
 import { withPlainLineEnds } from '../../segments';
-import { addComment, updateComment } from './api';
+import type { Unanswered } from '../../unanswered';
+import {
+  type Draft,
+  editEvent,
+  findArrived,
+  type Picture,
+  type Purpose,
+  storable,
+  write,
+} from './commentDraft';
 import { isBy } from './commentEvents';
 import type { Comments } from './useComments';
-
-/** What the box is for besides a new comment. A reply to a reply belongs to the comment above both. */
-type Purpose = { mode: 'edit' | 'reply'; target: FeedComment; repliedReply?: FeedComment };
-/** A picked one, or the key of the one that the edited comment has. */
-type Picture = LocalFile | string;
-type Draft = {
-  text: string;
-  mentions: MentionEntry[];
-  purpose?: Purpose;
-  picture?: Picture;
-  /** What was half-written when this was begun: it comes back afterwards. */
-  before?: Draft;
-};
 
 export type Writing = ReturnType<typeof useCommentBox>;
 
@@ -61,6 +50,7 @@ export function useCommentBox({ post, comments, isMentionEnabled, field, onAdded
   const { text, mentions, start: startText } = words;
   const [purpose, setPurpose] = useState<Purpose>();
   const [picture, setPicture] = useState<Picture>();
+  const [unanswered, setUnanswered] = useState<Unanswered>();
   const [isSending, setIsSending] = useState(false);
 
   const [before, setBefore] = useState<Draft>();
@@ -71,12 +61,13 @@ export function useCommentBox({ post, comments, isMentionEnabled, field, onAdded
     given.current = {};
     setPurpose(next.purpose);
     setPicture(next.picture);
+    setUnanswered(next.unanswered);
     setBefore(next.before);
     startText(next.text, next.mentions);
   };
   const latest = useRef<Draft>({ text: '', mentions: [] });
   useEffect(() => {
-    latest.current = { text, mentions, purpose, picture, before };
+    latest.current = { text, mentions, purpose, picture, unanswered, before };
   });
   /**
    * Begins something else; what the member has written so far waits. It reads that from a reference: every comment
@@ -98,13 +89,16 @@ export function useCommentBox({ post, comments, isMentionEnabled, field, onAdded
     if (kept && !text) start(kept);
   });
   useEffect(() => void draftOf<Draft>(`comment/${post._id}`).read().then(restore), [post._id]);
-  const keep = useEffectEvent((written: Draft) => {
+  const store = (written: Draft) => {
     const kept = written.text.trim() ? written : written.before;
-    if (isRestored.current) draft.keep(kept && storable(kept));
+    draft.keep(kept && storable(kept));
+  };
+  const keep = useEffectEvent((written: Draft) => {
+    if (isRestored.current) store(written);
   });
   useEffect(
-    () => keep({ text, mentions, purpose, picture, before }),
-    [text, mentions, purpose, picture, before],
+    () => keep({ text, mentions, purpose, picture, unanswered, before }),
+    [text, mentions, purpose, picture, unanswered, before],
   );
 
   const { list } = comments;
@@ -117,15 +111,27 @@ export function useCommentBox({ post, comments, isMentionEnabled, field, onAdded
       return showAlert('Alert', 'Please enter a comment or select an image to comment');
     const sent = { message: text, isHeard: false };
     onItsWay.current = sent;
-    const written = { text, mentions, purpose, picture };
+    const written = { text, mentions, purpose, picture, unanswered };
     setIsSending(true);
-    const reply = await write(post._id, written);
+    const earlier = await findArrived(post._id, written);
+    if (!succeeded(earlier)) {
+      setIsSending(false);
+      return showError(earlier);
+    }
+    const isNew = purpose?.mode !== 'edit' && !earlier.comment;
+    const leaving = isNew ? { text, sentAt: Date.now() } : unanswered;
+    // The thread or the app may be closed before the answer comes
+    store({ ...written, unanswered: leaving, before });
+    const reply = await write(post._id, written, earlier.comment);
     // Only the answer was lost when the comment comes back from the room
     const isLost = !succeeded(reply) && reply.code === 'ERR_NETWORK';
     for (let i = 0; isLost && !sent.isHeard && i < 20; i += 1)
       await new Promise(resolve => setTimeout(resolve, 100));
     setIsSending(false);
-    if (!succeeded(reply) && !(isLost && sent.isHeard)) return showError(reply);
+    if (!succeeded(reply) && !(isLost && sent.isHeard)) {
+      setUnanswered(isLost ? leaving : undefined);
+      return showError(reply);
+    }
     start(before);
     draft.keep(before && storable(before)); // also when the thread has been closed meanwhile
     const { mode, target } = purpose ?? {};
@@ -179,43 +185,6 @@ export function useCommentBox({ post, comments, isMentionEnabled, field, onAdded
       start(before);
       field.current?.blur();
     },
-  };
-}
-
-/** A picked file may be gone when the thread is opened again; an edited comment then has its own picture. */
-const storable = ({ picture, before, ...written }: Draft): Draft => {
-  const own = written.purpose?.mode === 'edit' ? written.purpose.target.image?.thumbnail_1 : undefined;
-  return {
-    ...written,
-    picture: typeof picture === 'object' ? own : picture,
-    before: before && storable(before),
-  };
-};
-
-function write(postId: string, { text, mentions, purpose, picture }: Draft) {
-  const written = {
-    message: text,
-    mentioned_users: JSON.stringify(soundRanges(text, mentions)),
-    image: typeof picture === 'object' ? picture : undefined,
-  };
-  const { mode, target } = purpose ?? {};
-  if (mode !== 'edit' || !target)
-    return call(addComment, { ...written, feed: postId, parent_comment: target?._id });
-  const is_image_deleted = (!!target.image?.thumbnail_1 && !picture) || undefined;
-  return call(updateComment, { ...written, commentId: target._id, is_image_deleted });
-}
-
-/** What the room will say of a change, without its new picture, whose key only the server knows. */
-function editEvent(
-  feed_id: string,
-  { _id, parent_comment }: FeedComment,
-  { text, mentions, picture }: Draft,
-): FeedActionEvent {
-  const comment = { _id, parent_comment, message: text, mentioned_users: mentions };
-  return {
-    action: 'edit_comment',
-    feed_id,
-    action_response: { comment: picture ? comment : { ...comment, image: {} } },
   };
 }
 

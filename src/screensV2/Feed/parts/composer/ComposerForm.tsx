@@ -60,7 +60,11 @@ export function ComposerForm(props: Props) {
     source: earlier?.searchMembers,
     first: { text: draft.postDescription, mentions: draft.mentionList },
   });
-  const { phase, publish, giveUp } = usePublish({ ...props, comingFrom });
+  const { phase, publish, giveUp } = usePublish({
+    ...props,
+    comingFrom,
+    onUnanswered: unanswered => setDraft(now => ({ ...now, unanswered })),
+  });
   const isBusy = phase !== 'writing';
   const covered = useCovered(isBusy);
   const { bottom } = useSafeAreaInsets();

@@ -14,6 +14,7 @@ import type {
   UploadedImage,
 } from '../../records';
 import { withPlainLineEnds } from '../../segments';
+import type { Unanswered } from '../../unanswered';
 
 type Zones = { adminTimeZone: string; userTimeZone: string };
 
@@ -56,6 +57,8 @@ export type Draft = {
   postEmbedCoded: string;
   poll?: PollInput;
   survey?: SurveyInput;
+  /** The new post as it was sent without an answer. */
+  unanswered?: Unanswered & Pick<Draft, 'postType' | 'feedType'>;
 };
 
 /** What is being written in one place, as the device keeps it until the server has it or the member gives it up. */

@@ -8,16 +8,22 @@ import { getState } from '@/core/store';
 
 import { createFeedApi, createRewardPost, updateFeedApi, uploadFeedImage } from '../../api';
 import type { FeedAppearBy, FeedPost, FeedScope, UploadedImage } from '../../records';
-import type { Draft } from './draft';
+import { type Draft, keptPost } from './draft';
 import type { Earlier } from './earlier';
-import { findArrived, type Unanswered } from './lostReply';
+import { findArrived } from './lostReply';
 import { createForm, rewardForm, updateForm } from './postForm';
 
 export type Published = {
   onCreated: (appearBy: FeedAppearBy, post?: FeedPost) => void;
   onUpdated: (postId: string) => void;
 };
-type Options = Published & { comingFrom: FeedScope; earlier?: Earlier };
+type Options = Published & {
+  comingFrom: FeedScope;
+  earlier?: Earlier;
+  place: string;
+  /** Told of a new post whose answer got lost, and when that is settled: the draft names it until then. */
+  onUnanswered: (post: Draft['unanswered']) => void;
+};
 
 /** Pictures that have arrived: a second try sends only the others. */
 const stored = new WeakMap<LocalFile, UploadedImage>();
@@ -34,13 +40,12 @@ async function upload(image: LocalFile, width: number): Promise<Failure | undefi
 }
 
 /** Sends a draft: first its new pictures, all at once, then the post. */
-export function usePublish({ comingFrom, onCreated, onUpdated, earlier }: Options) {
+export function usePublish({ comingFrom, onCreated, onUpdated, earlier, place, onUnanswered }: Options) {
   const [phase, setPhase] = useState<'writing' | 'uploading' | 'sending'>('writing');
   const giveUp = useRef<() => void>(undefined);
-  const unanswered = useRef<Unanswered>(undefined);
 
   /** Nothing when a picture failed, or when the member did not want to wait any longer. */
-  const uploadImageForFeed = async ({ imagesToUpload: pictures, reward }: Draft) => {
+  const uploadImageForFeed = async ({ imagesToUpload: pictures, reward, edited }: Draft) => {
     const files = pictures.filter(isFile);
     if (files.length === 0) return pictures as UploadedImage[];
     setPhase('uploading');
@@ -55,7 +60,7 @@ export function usePublish({ comingFrom, onCreated, onUpdated, earlier }: Option
     const failure = failures.find(one => one);
     if (failure) {
       if (reward) showAlert('Error', 'Something went wrong in posting images');
-      else showAlert('Something Went Wrong!', 'Please try again.');
+      else showAlert('Something Went Wrong!', edited ? 'Please try again' : 'Please try again.');
     }
     return failure ? undefined : pictures.map(one => (isFile(one) ? stored.get(one) : one) as UploadedImage);
   };
@@ -64,14 +69,16 @@ export function usePublish({ comingFrom, onCreated, onUpdated, earlier }: Option
     call(earlier?.updatePost ?? updateFeedApi, { postId, form: updateForm(draft, images) });
 
   const create = async (draft: Draft, images: UploadedImage[]) => {
-    const earlier = unanswered.current && (await findArrived(unanswered.current, comingFrom));
-    if (earlier && !succeeded(earlier)) return earlier;
-    if (earlier?.post) return update(earlier.post._id, draft, images);
-    const sentAt = Date.now();
+    const earlier = await findArrived(draft, comingFrom);
+    if (!succeeded(earlier)) return earlier;
+    if (earlier.post) return update(earlier.post._id, draft, images);
+    const { postType, feedType, postDescription: text } = draft;
+    const unanswered = { postType, feedType, text, sentAt: Date.now() };
+    keptPost(place).keep({ ...draft, unanswered }); // the app may be closed before the answer comes
     const reply = draft.reward
       ? await call(createRewardPost, rewardForm(draft, images, getState().member?.community_level))
       : await call(createFeedApi, createForm(draft, images, comingFrom));
-    unanswered.current = reply.code === 'ERR_NETWORK' ? { draft, sentAt } : undefined;
+    if (!succeeded(reply)) onUnanswered(reply.code === 'ERR_NETWORK' ? unanswered : undefined);
     return reply;
   };
 
