@@ -1,6 +1,7 @@
 import { askYesNo, showAlert, showError } from '@/core/feedback';
 import { openScreen } from '@/core/navigation';
 import { push } from '@/core/platform/push';
+import { isSame } from '@/core/records/isSame';
 import { call, type Failure, succeeded } from '@/core/server';
 import { getState } from '@/core/store';
 import { oneAtATime } from '@/core/turns/turns';
@@ -11,9 +12,9 @@ import { withdrawnNotice } from './live';
 import type { FeedActionEvent, FeedPost } from './records';
 
 /** A refused step on a post. One that is gone leaves every list, or nobody would ever get rid of it. */
-function refused(reply: Failure, postId: string) {
+function refused(reply: Failure, postId: string, title = '') {
   if (reply.code === 404) announcePostChange({ kind: 'removed', postId });
-  return showError(reply, '');
+  return showError(reply, title);
 }
 
 const marks = {
@@ -66,7 +67,7 @@ export async function pinUnPinFeed(post: FeedPost) {
   if (!(await askYesNo('Alert', question, { yes: 'Yes', no: 'Cancel' }))) return;
   await oneAtATime(`pin ${feed}`, async () => {
     const reply = await call(pinPost, { feed, action: isPinned ? 'unfeature' : 'feature' });
-    if (!succeeded(reply)) return refused(reply, feed);
+    if (!succeeded(reply)) return refused(reply, feed, 'Error');
     await apiFeedDetail(feed);
   });
 }
@@ -109,7 +110,7 @@ export const onMessageScreen = (authorId: string) =>
     const { is_chat_exist: exists, chat, user_info: person } = reply;
     if (exists && chat?._id) {
       const ownId = getState().member?._id;
-      const user = chat.member?.find(({ _id: one }) => one?._id && one._id !== ownId);
+      const user = chat.member?.find(({ _id: one }) => one?._id && !isSame(one._id, ownId));
       openScreen('chatMessagesOld', { chatId: chat._id, chat, user });
     } else if (person) {
       const { _id, is_online, first_name, last_name, profile_image } = person;

@@ -77,7 +77,7 @@ export const blockMember = endpoint<{ action_type: 'block_user'; block_user: str
 export const pollAnswer = endpoint<
   { feed_id: string; option_id: string },
   { feed_obj?: Pick<FeedPost, '_id' | 'poll_info' | 'selected_options'> }
->({ method: 'POST', isRepeatable: true, path: 'api/feeds/manage_poll_answer' });
+>({ method: 'POST', isRepeatable: false, path: 'api/feeds/manage_poll_answer' });
 
 type ChatMember = { _id?: { _id?: string; is_online?: boolean }; [field: string]: unknown };
 type Partner = {

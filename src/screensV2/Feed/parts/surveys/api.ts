@@ -19,7 +19,7 @@ export const surveyDetails = endpoint<{ postId: string }, SurveyDetail>({
 export const surveyAnswer = endpoint<
   { feed_id: string; option_id: string; question_id: string },
   { feed_obj?: Pick<FeedPost, '_id' | 'survey_info' | 'survey_selected_options'> }
->({ method: 'POST', isRepeatable: true, path: 'api/feeds/manage_survey_answers' });
+>({ method: 'POST', isRepeatable: false, path: 'api/feeds/manage_survey_answers' });
 
 /** Who chose an option. */
 export const surveyVoters = endpoint<VotersRequest, VotersReply>({
