@@ -108,6 +108,7 @@ export function useRecorder(limit: number) {
         return true;
       } catch {
         console.log('the recording could not start');
+        void allowRecording(false);
         return undefined;
       }
     },
