@@ -5,6 +5,8 @@ import {
   countMissingAnswers,
   isQuestionFilled,
   lacksRequiredAnswer,
+  numberOf,
+  numbersOf,
   plainStatement,
   prependTextInline,
   withoutDocument,
@@ -87,4 +89,10 @@ test('a statement is marked in its first paragraph, and read without its markup'
   expect(prependTextInline(statement)).toMatch(/^<p><span class="question" >Q\. <\/span>You/);
   expect(appendTextInline('Why?')).toBe('Why?');
   expect(plainStatement(ask('mcq', { question_statement: statement }))).toBe('You & $&\nWhy?');
+});
+
+test('a scale and its answer may come as texts', () => {
+  const scale = { scaling_min: '1', scaling_max: '3' } as unknown as QuestionnaireQuestion;
+  expect(numbersOf(scale)).toEqual([1, 2, 3]);
+  expect(['2', 2, 0, '', undefined].map(numberOf)).toEqual([2, 2, 0, NaN, NaN]);
 });

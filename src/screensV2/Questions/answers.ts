@@ -38,9 +38,12 @@ function toggled(list: AnswerStatement | undefined, option: string) {
   return ticked.includes(option) ? ticked.filter(one => one !== option) : [...ticked, option];
 }
 
-/** The numbers of a scale, both ends included. */
+/** The numbers of a scale, both ends included. A server that keeps them as texts must not make 10 of 1 and 0. */
 export const numbersOf = ({ scaling_min = 0, scaling_max = -1 }: QuestionnaireQuestion) =>
-  Array.from({ length: Math.max(0, scaling_max - scaling_min + 1) }, (_, i) => scaling_min + i);
+  Array.from({ length: Math.max(0, scaling_max - scaling_min + 1) }, (_, i) => Number(scaling_min) + i);
+
+/** The chosen number of a scale; NaN for none. */
+export const numberOf = (statement?: AnswerStatement) => Number.parseInt(String(statement), 10);
 
 /** The ticked options of a "checkbox" answer. */
 export const listOf = (statement?: AnswerStatement) => (Array.isArray(statement) ? statement : []);

@@ -3,7 +3,7 @@ import { escapeUTF8 } from 'entities';
 import { logo, tick } from '@/components/html/documentPictures';
 import { colors, ownColors } from '@/core/theme';
 import { deviceTime } from '@/core/time/zones';
-import { answerTo, listOf, numbersOf, plainStatement, textOf } from './answers';
+import { answerTo, listOf, numberOf, numbersOf, plainStatement, textOf } from './answers';
 import type { QuestionnaireAnswer, QuestionnaireQuestion } from './records';
 
 export type PrintedAnswers = {
@@ -85,7 +85,7 @@ function printedAnswer(question: QuestionnaireQuestion, answer?: QuestionnaireAn
     case 'scaling':
       return numbersOf(question)
         .map(number => {
-          const isReached = typeof statement === 'number' && number <= statement;
+          const isReached = number <= numberOf(statement);
           return `<span class="number${isReached ? ' reached' : ''}">${number}</span>`;
         })
         .join('');

@@ -4,7 +4,7 @@ import { MyCheckbox } from '@/components/buttons/MyCheckbox';
 import { reach, Touchable } from '@/components/buttons/Touchable';
 import { colors, theme } from '@/core/theme';
 
-import { listOf, numbersOf, plainStatement } from '../answers';
+import { listOf, numberOf, numbersOf, plainStatement } from '../answers';
 import type { QuestionnaireAnswer, QuestionnaireQuestion } from '../records';
 
 type Props = {
@@ -20,16 +20,17 @@ export function Choices({ question, answer, onChoose, disable = false }: Props) 
   const statement = answer?.answer_statement;
   const label = plainStatement(question);
   const numbers = numbersOf(question);
+  const chosen = numberOf(statement);
   if (question_type === 'scaling')
     return (
       <View style={[styles.scale, numbers.length > 8 && styles.long]} role="radiogroup" aria-label={label}>
         {numbers.map(number => {
-          const isFilled = typeof statement === 'number' && number <= statement;
+          const isFilled = number <= chosen;
           return (
             <Touchable
               key={number}
               role="radio"
-              aria-checked={number === statement}
+              aria-checked={number === chosen}
               aria-label={String(number)}
               disabled={disable}
               style={[styles.circle, isFilled && styles.filled]}
