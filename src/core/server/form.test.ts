@@ -42,6 +42,10 @@ test('a phone sends files from its disk, and leaves the type of the form to the 
     { fieldName: 'caption', string: 'Two' },
   ]);
 
+  // A comment's former picture, which the file store is to delete
+  const stored = { ...picture, uri: 'https://files.example/a.jpg' };
+  expect(await call(upload, { file: [stored], caption: 'Former' })).toMatchObject({ code: 200 });
+
   new File(uri).delete();
   expect(await call(upload, { file: [picture], caption: 'Gone' })).toMatchObject({ code: 400 });
 });
