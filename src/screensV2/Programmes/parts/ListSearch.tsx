@@ -13,11 +13,7 @@ export const ListSearch = ({ search, list }: Props) => (
       value={search.text}
       onChangeText={search.setText}
       isSearching={list.state === 'loading' && search.searched !== ''}
-      onSearchPress={text => {
-        // The same words once more: perhaps there is something new
-        if (text === search.searched) void list.refresh();
-        else search.setSearched(text);
-      }}
+      onSearchPress={words => void search.begin(list, words)}
     />
   </View>
 );

@@ -34,7 +34,7 @@ export function OrivelSessionListScreen({ route }: ScreenProps<'orivelSessionLis
       <PagedList
         shape="card"
         isGrid
-        list={list}
+        list={{ ...list, refresh: () => search.begin(list) }}
         onScroll={bar.onScroll}
         emptyLabel="No Orivel Sessions!"
         renderRow={session => (

@@ -52,7 +52,7 @@ export function OrivelSessionScreen({ route }: ScreenProps<'orivelSession'>) {
       </Collapsible>
       <PagedList
         shape="card"
-        list={list}
+        list={{ ...list, refresh: () => search.begin(list) }}
         onScroll={bar.onScroll}
         emptyLabel="No Orivel Sessions yet!"
         renderRow={recording => {
@@ -72,7 +72,10 @@ export function OrivelSessionScreen({ route }: ScreenProps<'orivelSession'>) {
         onClose={() => setIsSorting(false)}
         choices={orders}
         chosen={[sort]}
-        onChoose={setSort}
+        onChoose={next => {
+          setSort(next);
+          search.take();
+        }}
       />
     </RootView>
   );

@@ -52,7 +52,7 @@ export function TheVault() {
       <Header text="The Vault" hideBackBtn={isFirst} hideProfile rightView={filterButton} />
       <PagedList
         shape="row"
-        list={list}
+        list={{ ...list, refresh: () => search.begin(list) }}
         emptyLabel="No Recordings"
         header={
           <>
@@ -67,7 +67,10 @@ export function TheVault() {
       <VaultFilterModal
         isVisible={isFiltering}
         onClose={() => setIsFiltering(false)}
-        applyTheFilter={setFilter}
+        applyTheFilter={next => {
+          setFilter(next);
+          search.take();
+        }}
       />
     </RootView>
   );
