@@ -1,3 +1,4 @@
+import { isSame } from '@/core/records/isSame';
 import { call, type Reply, succeeded } from '@/core/server';
 import {
   type ChatLook,
@@ -25,7 +26,7 @@ const pageOf = (reply: Reply<ChatReply>, pages?: number): Reply<ChatPage> =>
 const isAbout =
   (videoId: string) =>
   ({ comment_id: comment }: { comment_id?: LiveChatComment | string }) =>
-    typeof comment !== 'object' || (comment.video_id ?? videoId) === videoId;
+    typeof comment !== 'object' || isSame(comment.video_id ?? videoId, videoId);
 
 const look: ChatLook = {
   pinnedHeight: 100,

@@ -4,10 +4,10 @@ import picture from '@/assets/icons/no_access.png';
 import { MyText } from '@/components/text/MyText';
 
 /** Stands in place of what belongs to members of the programme. */
-export const NoAccess = ({ to }: { to: string }) => (
+export const NoAccess = ({ to, end = '' }: { to: string; end?: string }) => (
   <View style={styles.column}>
     <Image source={picture} style={styles.picture} resizeMode="contain" />
-    <MyText align="center">You have no access to see the {to}.</MyText>
+    <MyText align="center">{`You have no access to see the ${to}${end}`}</MyText>
   </View>
 );
 

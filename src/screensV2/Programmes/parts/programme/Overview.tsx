@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { HeadingWebview } from '@/components/html/HeadingWebview';
 import { WidePicture } from '@/components/images/WidePicture';
+import { Player } from '@/components/media/Player';
 import { ProgressBarNew } from '@/components/media/ProgressBarNew';
 import { MyText } from '@/components/text/MyText';
 import { theme } from '@/core/theme';
@@ -18,7 +19,7 @@ export function Overview({ program }: { program: Programme }) {
     <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
       {isLocked ? (
         offer.video_url ? (
-          <Film record={{ video_url: offer.video_url }} />
+          <Player url={offer.video_url} focused={isFocused} />
         ) : (
           <WidePicture image={offer.image} />
         )

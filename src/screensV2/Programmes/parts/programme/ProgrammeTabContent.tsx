@@ -28,7 +28,7 @@ export function ProgrammeTabContent({ tab, reply }: Props) {
       programSlug: program.program_slug,
     });
 
-  if (tab.section) return isLocked ? <NoAccess to={name} /> : <Section section={tab.section} />;
+  if (tab.section) return isLocked ? <NoAccess to={name} end="." /> : <Section section={tab.section} />;
   switch (tab.flag) {
     case 'program_overview_me':
       return <Overview program={program} />;
@@ -53,7 +53,7 @@ export function ProgrammeTabContent({ tab, reply }: Props) {
       return <Reviews reviews={reply.program_review ?? []} emptyLabel={emptyLabel} />;
   }
   // The rest is for members of the programme only
-  if (isLocked) return <NoAccess to={name} />;
+  if (isLocked) return <NoAccess to={name} end={tab.flag === 'recording_list' ? '!' : undefined} />;
   switch (tab.flag) {
     case 'recording_list':
       return (
