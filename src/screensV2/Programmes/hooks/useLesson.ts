@@ -7,6 +7,7 @@ import { call, type Failure, succeeded } from '@/core/server';
 import { useOnce } from '@/core/turns/useOnce';
 
 import { countView, lesson, toggleCompletion } from '../api';
+import { useFreshSound } from './useFreshSound';
 
 /** The server's word for a lesson that can't be opened. */
 const isRefused = ({ code }: Failure) => code === 400;
@@ -22,6 +23,7 @@ export function useLesson(slug: string) {
       showAlert('Alert', reply.message, [{ text: 'ok', onPress: goBack }]);
     },
   });
+  useFreshSound(page.record !== undefined);
   const { running, once } = useOnce<'mark'>();
   useEffect(() => {
     void call(countView, slug);

@@ -9,8 +9,6 @@ import { showError } from '@/core/feedback';
 import { usePagedList } from '@/core/lists/usePagedList';
 import type { Reply } from '@/core/server';
 
-import { leave } from './leave';
-
 type Props<Payload, Row> = {
   title?: string;
   load: () => Promise<Reply<Payload>>;
@@ -18,6 +16,8 @@ type Props<Payload, Row> = {
   keyOf: (row: Row) => string;
   renderRow: (row: Row) => ReactElement;
   emptyLabel: string;
+  /** Takes the place of going back. */
+  onBack?: () => void;
 };
 
 /** A shelf of a library, which comes in one piece. */
@@ -25,6 +25,7 @@ export function LibraryPage<Payload, Row>({
   title = '',
   renderRow,
   emptyLabel,
+  onBack,
   ...shelf
 }: Props<Payload, Row>) {
   const isFirst = useIsFirstScreen();
@@ -36,7 +37,7 @@ export function LibraryPage<Payload, Row>({
   });
   return (
     <RootView>
-      <Header text={decodeHTML(title)} hideBackBtn={isFirst} backfunction={leave} />
+      <Header text={decodeHTML(title)} hideBackBtn={isFirst} backfunction={onBack} />
       <PagedList shape="card" isGrid list={list} emptyLabel={emptyLabel} renderRow={renderRow} />
     </RootView>
   );

@@ -15,7 +15,7 @@ type Props = {
   page: ModuleRecord;
   /** What the pressed card said. */
   title?: string;
-  /** Stands above the lessons. */
+  /** The module's own film, sound and text, above the lessons. */
   children?: ReactElement;
 };
 
@@ -32,7 +32,7 @@ export function ModulePage({ page, title, children }: Props) {
   );
   return (
     <RootView>
-      <Header text={record?.program_module.title ?? title} backfunction={leave} />
+      <Header text={record?.program_module.title ?? title} backfunction={children && leave} />
       {state === 'loading' ? (
         <Shapes shape="row" />
       ) : (

@@ -21,7 +21,11 @@ export function LessonModuleScreen({ route }: ScreenProps<'lessonModule'>) {
           onPress={() => openScreen('moduleLessonList', { slug, title: module?.title ?? title })}
         />
         {module && (
-          <Recording recording={{ ...module, audio_recording: module.audio_file }} type="program_pillars" />
+          <Recording
+            recording={{ ...module, audio_recording: module.audio_file }}
+            type="program_pillars"
+            playsOn
+          />
         )}
       </View>
     </ModulePage>

@@ -5,6 +5,7 @@ import type { ScreenProps } from '@/core/navigation/screenParams';
 import { useRecord } from '@/core/pages/useRecord';
 
 import { orivelRecording } from '../api';
+import { useFreshSound } from '../hooks/useFreshSound';
 import { MediaPage } from '../parts/MediaPage';
 import { Recording } from '../parts/Recording';
 
@@ -16,6 +17,7 @@ export function OrivelSessionDetialScreen({ route }: ScreenProps<'orivelSessionD
     onFailed: reply => showError(reply, 'Alert'),
   });
   const recording = request.record?.orivel_session_recording;
+  useFreshSound(!!recording);
   return (
     <MediaPage title={decodeHTML(title)} request={request} hideProfile>
       {recording && (

@@ -11,6 +11,7 @@ import { useRecord } from '@/core/pages/useRecord';
 import { call } from '@/core/server';
 
 import { countView, programme } from '../api';
+import { useFreshSound } from '../hooks/useFreshSound';
 import { leave } from '../parts/leave';
 import { ProgrammeTabContent } from '../parts/programme/ProgrammeTabContent';
 import { programmeTabs } from '../tabs';
@@ -22,6 +23,7 @@ export function ProgramDetail({ route }: ScreenProps<'programDetail'>) {
     isOnce: true,
     onFailed: reply => showError(reply, 'Alert'),
   });
+  useFreshSound(!!record?.program.audio_file);
   useEffect(() => {
     void call(countView, slug);
   }, [slug]);

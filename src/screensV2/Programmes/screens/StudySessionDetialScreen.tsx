@@ -4,6 +4,7 @@ import type { ScreenProps } from '@/core/navigation/screenParams';
 import { useRecord } from '@/core/pages/useRecord';
 
 import { studyRecording } from '../api';
+import { useFreshSound } from '../hooks/useFreshSound';
 import { MediaPage } from '../parts/MediaPage';
 import { Recording } from '../parts/Recording';
 import { quietly } from '../quietly';
@@ -13,6 +14,7 @@ export function StudySessionDetialScreen({ route }: ScreenProps<'studySessionDet
   const { id, title = '' } = route.params;
   const request = useRecord(studyRecording, id, quietly);
   const recording = request.record?.study_session_recording;
+  useFreshSound(!!recording);
   return (
     <MediaPage title={decodeHTML(title)} request={request}>
       {recording && (

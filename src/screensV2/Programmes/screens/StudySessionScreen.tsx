@@ -6,12 +6,14 @@ import { call } from '@/core/server';
 
 import { studyRecordings } from '../api';
 import { LibraryPage } from '../parts/LibraryPage';
+import { leave } from '../parts/leave';
 import { PictureRow } from '../parts/PictureRow';
 
 /** The member chooses a recording of a study session. */
 export const StudySessionScreen = ({ route: { params } }: ScreenProps<'studySession'>) => (
   <LibraryPage
     title={params.title}
+    onBack={leave}
     load={() => call(studyRecordings, params.slug)}
     rows={reply => reply.study_session_recording}
     keyOf={recording => recording.study_session_recording_slug}
