@@ -41,7 +41,7 @@ test('programmes: filtered, page by page, and one that the member does not hold'
   await expect(page.getByText('Would you like to join?')).toBeVisible();
   await expect(tab(page, 'COMMUNITY')).toBeHidden();
   await tab(page, 'RESOURCES').click();
-  await expect(page.getByText('You have no access to see the resources.')).toBeVisible();
+  await expect(page.getByText('You have no access to see the resources')).toBeVisible();
   await tab(page, 'LESSONS').click();
   await page.getByText('Where it goes').click();
   await expect(tab(page, 'LESSONS')).toBeVisible();
@@ -203,6 +203,39 @@ test('the live chat of a lesson: two members talk, and the next lesson hears not
   await context.close();
 });
 
+test('what a dead connection has swallowed is said again, and what has arrived is not', async ({
+  page,
+  startAs,
+  sandbox,
+}) => {
+  // What comes through: all, nothing that the member hears, or nothing at all
+  let state: 'sound' | 'deaf' | 'dead' = 'sound';
+  await page.routeWebSocket(/socket/, socket => {
+    const server = socket.connectToServer();
+    socket.onMessage(message => state !== 'dead' && server.send(message));
+    server.onMessage(message => state === 'sound' && socket.send(message));
+  });
+  await startAs('maya');
+  await openLesson(page);
+  await button(page, 'Live Chat').click();
+  const say = async (text: string) => {
+    await button(page, 'Write a comment...*').click();
+    await page.getByRole('textbox').fill(text);
+    await page.getByRole('dialog').getByRole('button', { name: 'Send' }).click();
+    await expect(page.getByRole('textbox')).toBeHidden();
+  };
+  const said = (text: string) => page.getByRole('main').getByText(text, { exact: true });
+  state = 'deaf';
+  await say('From the platform');
+  state = 'dead';
+  await say('In the tunnel');
+  await expect(said('In the tunnel')).toBeHidden();
+  state = 'sound';
+  await sandbox.ask('disconnect', { memberId: 'member-maya' });
+  await expect(said('In the tunnel')).toHaveCount(1);
+  await expect(said('From the platform')).toHaveCount(1);
+});
+
 test('the vault: searched and filtered, and what was chosen waits until it is applied', async ({
   startAs,
   sandbox,
@@ -223,6 +256,8 @@ test('the vault: searched and filtered, and what was chosen waits until it is ap
   await page.getByLabel('From Date').fill('2020-01-31');
   await page.getByRole('dialog', { name: 'Filters' }).getByRole('button', { name: 'Close' }).click();
   expect(await sandbox.requests('get_filtered')).toHaveLength(2);
+  // The list never shows other words than the field
+  await page.getByRole('textbox', { name: 'Search' }).fill('quiet hour');
   await button(page, 'Filter recordings').click();
   await button(page, 'Filter').click();
   await expect(button(page, 'Filter recordings').locator('..').getByText('3')).toBeVisible();
@@ -233,7 +268,7 @@ test('the vault: searched and filtered, and what was chosen waits until it is ap
       vault_category: [],
       from_date: '2020-01-31',
       to_date: null,
-      search_text: 'quiet',
+      search_text: 'quiet hour',
     });
   await page
     .getByText(/^A quiet hour/)
@@ -326,5 +361,15 @@ test('of the consultants one sound plays at a time, and a paused one goes on', a
   await fromMenu(page, 'Consultant Recordings from the London and Edinburgh Weekends');
   await expect.poll(() => position(third)).toBeGreaterThan(1);
   await pause(third).click();
+  await expect(play(third)).toBeVisible();
+
+  // A meditation begins in silence
+  await play(third).click();
+  await expect(pause(third)).toBeVisible();
+  await fromMenu(page, 'Meditation Library');
+  await page.getByText('Morning', { exact: true }).click();
+  await page.getByText('A cup of tea', { exact: true }).click();
+  await expect(page.getByText('Drink slowly.')).toBeVisible();
+  await fromMenu(page, 'Consultant Recordings from the London and Edinburgh Weekends');
   await expect(play(third)).toBeVisible();
 });

@@ -120,7 +120,7 @@ test('the chat of a live event: a refused picture costs nothing, and an answer w
   await button(page, 'Send').click();
   await expect(page.getByText('No pictures now')).toBeVisible();
   await button(page, 'OK').click();
-  await sandbox.next('update_image_on_s3_for_chat', { lateBy: 1000 });
+  await sandbox.next('update_image_on_s3_for_chat', { lateBy: 3000 });
   await button(page, 'Send').click();
   await field.fill('My view. More');
   await expect(comment(page, 'Daniel Okoro')).toContainText('My view');

@@ -33,6 +33,8 @@ export type ChatManners = {
   withoutKeyboard?: 'closes' | 'closes and answers nobody';
   /** The way to the newest comment shows only after so many milliseconds, and beside more rows than these. */
   pill?: { quietFor: number; minVisible?: number };
+  /** What heads the alerts about a comment without words and about a refused picture; nothing, unless said otherwise. */
+  alertTitles?: { wordless?: string; picture?: string };
   /** Whether a picture that the server refuses to take leaves the session alone, whatever its reason. */
   sparesSession?: boolean;
   /** Whether a picture that the member takes out of a comment is deleted from the file store, too. */

@@ -1,3 +1,4 @@
+import { isSame } from '@/core/records/isSame';
 import { call, succeeded } from '@/core/server';
 import { type ChatSource, chatAuthor } from '@/screensV2/LiveComments';
 
@@ -10,6 +11,7 @@ export const chatOfLesson = (lesson_id: string): ChatSource => ({
   follows: 'comments and replies',
   withoutKeyboard: 'closes',
   pill: { quietFor: 5000 },
+  alertTitles: { wordless: 'Alert', picture: 'Alert' },
   sparesSession: true,
   load: async () => {
     const reply = await call(lessonChat, lesson_id);
@@ -29,7 +31,8 @@ export const chatOfLesson = (lesson_id: string): ChatSource => ({
     pinned: 'lesson_make_message_featured_unfeatured_receiver',
   },
   // Nobody leaves a lesson's room: the lessons before this one are still heard
-  isOwn: event => (event['lesson_id'] ?? event['event_id'] ?? lesson_id) === lesson_id,
+  isOwn: ({ lesson_id: id, event_id = lesson_id }: { lesson_id?: string; event_id?: string }) =>
+    isSame(id ?? event_id, lesson_id),
   deletesPictures: true,
   send: (sent, parent_message) => [
     'lesson_message_event',

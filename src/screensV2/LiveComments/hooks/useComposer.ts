@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { Imagesdomain } from '@/core/config';
-import { showAlert } from '@/core/feedback';
+import { showAlert, showError } from '@/core/feedback';
 import { draftOf } from '@/core/forms/drafts';
 import { useHeld } from '@/core/pages/useHeld';
 import { choosePictures, takePicture } from '@/core/platform/pickers';
@@ -72,11 +72,12 @@ export function useComposer(source: ChatSource) {
     const request = { image: picture, width: 600, height: 700 };
     const reply = await call(uploadChatPicture, request, { checkAuth: !source.sparesSession });
     if (succeeded(reply) && reply.image_path) return reply.image_path;
-    showAlert(reply.message);
+    const reason = succeeded(reply) ? { message: 'Something went wrong' } : reply;
+    showError(reason, source.alertTitles?.picture ?? '');
     return undefined;
   };
 
-  const sendDraft = async () => {
+  const sendDraft = async (say: typeof tell) => {
     const draft = shownDraft(held.now().writing);
     const { editing, replyTo, text } = draft;
     held.change({ isSending: true });
@@ -84,8 +85,8 @@ export function useComposer(source: ChatSource) {
     held.change({ isSending: false });
     if (file_url === undefined) return;
     const isTold = editing
-      ? tell(source.update(editing, { message: text.trim(), file_url }))
-      : tell(source.send({ message: text, file_url }, replyTo?._id));
+      ? say(source.update(editing, { message: text.trim(), file_url }))
+      : say(source.send({ message: text, file_url }, replyTo?._id));
     if (!isTold) return;
     turn(now => leave(now, draft));
     const former = editing?.file_url;
@@ -97,11 +98,11 @@ export function useComposer(source: ChatSource) {
     // The second press of a double one finds nothing to send
     await new Promise(resolve => setTimeout(resolve, 500));
   };
-  const send = () => {
+  const send = (say: typeof tell) => {
     const { text, editing, picture } = shownDraft(held.now().writing);
     if (!text.trim() && !(editing && picture))
-      return showAlert('Alert', 'Please write something to comment.');
-    return once('send', sendDraft);
+      return showError({ message: 'Please write something to comment.' }, source.alertTitles?.wordless ?? '');
+    return once('send', () => sendDraft(say));
   };
 
   const pick = async (from: 'camera' | 'gallery') => {

@@ -9,8 +9,9 @@ import { useApp } from '@/core/store';
 
 import { applyChatEvent, type ChatEvent } from '../live';
 import type { LiveChatComment } from '../records';
-import type { ChatSource } from '../source';
+import type { ChatSource, Told } from '../source';
 import { tell } from './useComposer';
+import { useEcho } from './useEcho';
 
 type Changed = { comment_id: LiveChatComment; parent_message?: string };
 type Acted = { comment_id: string; member?: { _id?: string }; action?: string };
@@ -71,6 +72,7 @@ export function useLiveComments(source: ChatSource) {
       news: news + 1,
     }));
   };
+  const echo = useEcho(source, ownId);
   const settle = (id: string) => setLiking(ids => ids.filter(one => !isSame(one, id)));
 
   const { events, room, isOwn = () => true } = source;
@@ -81,14 +83,21 @@ export function useLiveComments(source: ChatSource) {
   useLiveEvents(
     {
       // What was written while the connection was lost
-      connect: () => void list.catchUp(),
-      [events.received]: own(({ comment_id: comment, parent_message: parent }: Changed) =>
+      connect: () => {
+        void list.catchUp();
+        void echo.sayAgain();
+      },
+      [events.received]: own(({ comment_id: comment, parent_message: parent }: Changed) => {
+        if (isSame(comment.member?._id, ownId)) echo.hear('received', comment);
         apply({
           kind: 'received',
           comment: { ...comment, parent_message: parent ?? comment.parent_message },
-        }),
-      ),
-      [events.updated]: own(({ comment_id: comment }: Changed) => apply({ kind: 'updated', comment })),
+        });
+      }),
+      [events.updated]: own(({ comment_id: comment }: Changed) => {
+        echo.hear('updated', comment);
+        apply({ kind: 'updated', comment });
+      }),
       [events.deleted]: own(({ comment_id: id }: Acted) => apply({ kind: 'deleted', id })),
       [events.acted]: own(({ comment_id: id, member, action = '' }: Acted) => {
         if (isSame(member?._id, ownId)) settle(id);
@@ -111,6 +120,8 @@ export function useLiveComments(source: ChatSource) {
     arrived,
     isQuiet,
     liking,
+    /** Tells the room of a comment or its change; false, with a word to the member, when there is no connection. */
+    say: (told: Told) => echo.say(told, list.rows),
     /** The mark and the count change when the room tells of it. */
     like: (comment: LiveChatComment) => {
       const { _id } = comment;

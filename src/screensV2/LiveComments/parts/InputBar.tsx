@@ -20,12 +20,12 @@ import { colors, theme } from '@/core/theme';
 
 import type { Composer } from '../hooks/useComposer';
 
-type Props = { composer: Composer };
+type Props = { composer: Composer; onSend: () => unknown };
 
 const promptOf = ({ draft }: Composer) => (draft.replyTo ? 'Write a reply...*' : 'Write a comment...*');
 
 /** The way to a new comment below the chat; the field itself opens above the keyboard. */
-export function InputBar({ composer }: Props) {
+export function InputBar({ composer, onSend }: Props) {
   const { draft, open } = composer;
   return (
     <View style={styles.bar}>
@@ -37,15 +37,15 @@ export function InputBar({ composer }: Props) {
           <Image source={cross} style={styles.mark} tintColor={colors.silver} />
         )}
       </Touchable>
-      <Buttons composer={composer} />
+      <Buttons composer={composer} onSend={onSend} />
       <Sheet isVisible={composer.isOpen} onRequestClose={composer.close} label="Write a comment">
-        <InputDialog composer={composer} />
+        <InputDialog composer={composer} onSend={onSend} />
       </Sheet>
     </View>
   );
 }
 
-const Buttons = ({ composer }: Props) => (
+const Buttons = ({ composer, onSend }: Props) => (
   <>
     <HeaderIcon
       icon={attachment}
@@ -58,7 +58,7 @@ const Buttons = ({ composer }: Props) => (
         <Spinner color={colors.golden} />
       </View>
     ) : (
-      <HeaderIcon icon={sendIcon} label="Send" marginRight={0} action={composer.send} />
+      <HeaderIcon icon={sendIcon} label="Send" marginRight={0} action={onSend} />
     )}
   </>
 );
@@ -71,7 +71,7 @@ function purposeOf({ editing, replyTo }: Composer['draft'], ownId?: string) {
   return isOwn ? 'Editing your comment' : `Editing ${editing.member?.first_name ?? 'a member'}’s comment`;
 }
 
-function InputDialog({ composer }: Props) {
+function InputDialog({ composer, onSend }: Props) {
   const { draft, write, cancel, removePicture, loseKeyboard } = composer;
   const purpose = purposeOf(
     draft,
@@ -121,7 +121,7 @@ function InputDialog({ composer }: Props) {
             style={styles.input}
           />
         </View>
-        <Buttons composer={composer} />
+        <Buttons composer={composer} onSend={onSend} />
       </View>
     </View>
   );

@@ -61,7 +61,7 @@ export function LiveComments({ source, chat, composer, banner, onClose }: Props)
       onEdit={composer.edit}
       onDelete={deleteComment}
       isManagedByStaff={source.isManagedByStaff}
-      footer={<InputBar composer={composer} />}
+      footer={<InputBar composer={composer} onSend={() => composer.send(chat.say)} />}
     >
       {actions => (
         <View style={styles.fill}>

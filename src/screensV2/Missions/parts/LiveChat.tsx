@@ -32,6 +32,7 @@ function sourceOf(module_id: string, chat_created_for: string): ChatSource {
     look: { pinnedHeight: 150, likesPerPage: 50 },
     isOnlyWhileOpen: true,
     keepsTarget: true,
+    alertTitles: { wordless: 'Alert' },
     load: async page => {
       const reply = await call(chatPage, { page, user_id: chatAuthor()._id, module_id });
       if (!succeeded(reply)) return reply;
