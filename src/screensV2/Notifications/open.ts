@@ -1,6 +1,7 @@
 import { currentScreen, currentTab, type Entry, entry, leadTo, tab } from '@/core/navigation';
 import { badge } from '@/core/platform/badge';
 import type { PushData, PushMessage } from '@/core/platform/push';
+import { isSame } from '@/core/records/isSame';
 import { call, succeeded } from '@/core/server';
 import { getChatCount } from '@/core/session/counts';
 import { dispatch, getState, setSideBarScreen, setUnreadNotificationCount } from '@/core/store';
@@ -21,7 +22,7 @@ export function notificationHandler({ data }: PushMessage) {
 
 /** Whether the notice tells of the conversation that is on the screen. */
 const isBeingRead = ({ chat_id }: PushData) =>
-  Boolean(chat_id) && chat_id === getState().chatScreenId && currentScreen() === 'chatMessagesOld';
+  isSame(chat_id, getState().chatScreenId || undefined) && currentScreen() === 'chatMessagesOld';
 
 /** Opens what a row of the list is about; false when it leads nowhere. */
 export const actionByType = (item: NotificationItem) => open(subjectOfRow(item), currentTab() ?? home);

@@ -7,7 +7,8 @@ const takenOff = perSession(() => new Set<string>());
  * longer unread, and the counters go down by one.
  */
 export function isFirstReading(notificationId: string) {
-  if (takenOff().has(notificationId)) return false;
-  takenOff().add(notificationId);
+  const id = String(notificationId); // a notice names it as a text, a row may have a number
+  if (takenOff().has(id)) return false;
+  takenOff().add(id);
   return true;
 }

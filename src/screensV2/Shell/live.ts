@@ -1,3 +1,5 @@
+import { isSame } from '@/core/records/isSame';
+
 /** The fields that the counters read; the server sends many more. */
 type Payload = {
   action?: string;
@@ -12,7 +14,7 @@ type Count = (payload: Payload, now: number, memberId: string) => number | undef
 const listOf = <Row>(value: unknown) => (Array.isArray(value) ? (value as Row[]) : []);
 const numberIn = (value: unknown) => (typeof value === 'number' ? value : undefined);
 const countFor = (memberId: string, receivers: unknown) =>
-  numberIn(listOf<Receiver>(receivers).find(one => one.user_id === memberId)?.unread_notification_count);
+  numberIn(listOf<Receiver>(receivers).find(one => isSame(one.user_id, memberId))?.unread_notification_count);
 
 const mention: Count = (payload, _, memberId) => {
   const told = countFor(memberId, payload.action_response?.notification_users) ?? -1;
@@ -32,14 +34,14 @@ export const unreadAfter: Record<string, Count> = {
 
   reminder_event_for_client: ({ notification_array }, now, memberId) => {
     const own = listOf<{ notification_recievers?: unknown }>(notification_array).filter(one =>
-      listOf<Receiver>(one.notification_recievers).some(receiver => receiver.user_id === memberId),
+      listOf<Receiver>(one.notification_recievers).some(receiver => isSame(receiver.user_id, memberId)),
     );
     return own.length > 0 ? now + own.length : undefined;
   },
 
   new_notification_receiver_for_client: ({ data }, now, memberId) => {
     const members = listOf<Receiver>(data?.action_response?.unread_notification_count);
-    return members.some(one => one._id === memberId) ? now + 1 : undefined;
+    return members.some(one => isSame(one._id, memberId)) ? now + 1 : undefined;
   },
 
   goal_stetement_event_reciever: (_, now) => now + 1,
