@@ -40,7 +40,7 @@ test.each([
     'Please enter time of Notification 2',
   ],
   ['zero is a count', { reminders: [reminder(0, 'days')] }, undefined],
-])('%s', (_, change, problem) => expect(problemIn({ ...form, ...change })).toBe(problem));
+])('%s', (_, change, problem) => expect(problemIn({ ...form, ...change })?.text).toBe(problem));
 
 test('an event opens with the times of the member, and asks for a scope only when it moves', () => {
   expect(form).toMatchObject({

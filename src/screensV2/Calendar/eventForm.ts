@@ -1,3 +1,4 @@
+import type { Mistake } from '@/components/layout/FormScroll';
 import type { CalendarEvent, EventReminder, RecurringType, ReminderUnit } from '@/core/records/calendar';
 import { clockOfMember, dayAfter, weekdayOf } from '@/core/time/days';
 import { convertTimezoneForTimeV3, formatTime } from '@/core/time/zones';
@@ -76,19 +77,28 @@ export const withUnit = (reminder: EventReminder, unit: ReminderUnit): EventRemi
     : { ...reminder, notify_before_unit: unit, notify_before_time: reminderUnits[unit].start };
 
 /** What keeps the form from being sent: an empty count is told before any that is too large. */
-export function problemIn({ title, color, startDate, endTime, reminders }: EventForm) {
-  if (!title) return 'Please enter event title.';
-  if (!color) return 'Please enter event color.';
-  if (!startDate) return 'Please enter event start Date.';
-  if (!endTime) return 'Please enter event end time.';
+export function problemIn({ title, color, startDate, endTime, reminders }: EventForm): Mistake | undefined {
+  if (!title) return { part: 'title', text: 'Please enter event title.' };
+  if (!color) return { part: 'color', text: 'Please enter event color.' };
+  if (!startDate) return { part: 'Start', text: 'Please enter event start Date.' };
+  if (!endTime) return { part: 'End', text: 'Please enter event end time.' };
   const empty = reminders.findIndex(one => String(one.notify_before_time) === '');
-  if (empty >= 0) return `Please enter time of Notification ${empty + 1}`;
+  if (empty >= 0)
+    return { part: reminderPart(empty), text: `Please enter time of Notification ${empty + 1}` };
   const large = reminders.findIndex(
     one => Number(one.notify_before_time) > reminderUnits[one.notify_before_unit].most,
   );
   const unit = reminders[large]?.notify_before_unit;
-  return unit && `Notification ${large + 1} ${unit} must be less or eqal to ${reminderUnits[unit].most} `;
+  return (
+    unit && {
+      part: reminderPart(large),
+      text: `Notification ${large + 1} ${unit} must be less or eqal to ${reminderUnits[unit].most} `,
+    }
+  );
 }
+
+/** The part of the form that holds a reminder. */
+export const reminderPart = (index: number) => `reminder ${index}`;
 
 /** Whether a change concerns the other occurrences, too: then the member says which ones. */
 export const movesEvent = (form: EventForm, start: EventForm) =>

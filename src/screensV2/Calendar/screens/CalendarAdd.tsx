@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import plus from '@/assets/icons/plus_circle.png';
@@ -9,17 +9,16 @@ import { HtmlEditor } from '@/components/fields/HtmlEditor';
 import { MyTextField2 } from '@/components/fields/MyTextField2';
 import { Icon } from '@/components/images/Icon';
 import { Divider } from '@/components/layout/boxes';
-import { FormScroll } from '@/components/layout/FormScroll';
+import { type FormHandle, FormPart, FormScroll } from '@/components/layout/FormScroll';
 import { Header } from '@/components/layout/Header';
 import { RootView } from '@/components/layout/RootView';
 import { CustomLoader } from '@/components/states/CustomLoader';
 import { UnsavedNote } from '@/components/states/UnsavedNote';
 import { MyText } from '@/components/text/MyText';
-import { showAlert } from '@/core/feedback';
 import type { ScreenProps } from '@/core/navigation/screenParams';
 import type { EventReminder } from '@/core/records/calendar';
 import { colors, theme } from '@/core/theme';
-import { movesEvent, newReminder, problemIn } from '../eventForm';
+import { movesEvent, newReminder, problemIn, reminderPart } from '../eventForm';
 import { useEventForm } from '../hooks/useEventForm';
 import { useSaveEvent } from '../hooks/useSaveEvent';
 import { ColorField } from '../parts/ColorField';
@@ -34,28 +33,33 @@ export function CalendarAdd({ route }: ScreenProps<'calendarAddEdit'>) {
   const { start, form, editor, isUnsaved, change, undo, clear } = useEventForm(event);
   const { isSaving, save } = useSaveEvent(event, clear);
   const [scope, setScope] = useState<Scope>();
+  const page = useRef<FormHandle>(null);
   const { reminders } = form;
   const setReminders = (next: EventReminder[]) => change({ reminders: next });
 
   const submit = () => {
     const problem = problemIn(form);
-    if (problem) return showAlert('Alert', problem);
+    if (problem) return page.current?.refuse(problem);
     if (event && movesEvent(form, start)) return setScope('current');
     return save(form, 'current');
   };
   return (
     <RootView>
       <Header text="Add Event" />
-      <FormScroll contentStyle={styles.form}>
-        <MyTextField2 label="Title*" value={form.title} onChangeText={title => change({ title })} />
-        <ColorField color={form.color} onChange={color => change({ color })} />
+      <FormScroll ref={page} contentStyle={styles.form}>
+        <FormPart name="title">
+          <MyTextField2 label="Title*" value={form.title} onChangeText={title => change({ title })} />
+        </FormPart>
+        <FormPart name="color">
+          <ColorField color={form.color} onChange={color => change({ color })} />
+        </FormPart>
         <RecurrenceFields
           recurringType={form.recurringType}
           weekdays={form.weekdays}
           onChange={event ? undefined : change}
         />
         {moments.map(({ name, date, time }) => (
-          <View key={name} style={styles.row}>
+          <FormPart key={name} name={name} style={styles.row}>
             <View style={styles.field}>
               <DateTimeField
                 mode="date"
@@ -73,20 +77,21 @@ export function CalendarAdd({ route }: ScreenProps<'calendarAddEdit'>) {
                 onChange={next => change({ [time]: next })}
               />
             </View>
-          </View>
+          </FormPart>
         ))}
         <Divider />
         <MyText type="B" fontSize={16} color={colors.golden} role="heading">
           Event Detail
         </MyText>
         {reminders.map((reminder, i) => (
-          <ReminderFields
-            key={i}
-            reminder={reminder}
-            number={i + 1}
-            onChange={next => setReminders(reminders.with(i, next))}
-            onRemove={() => setReminders(reminders.toSpliced(i, 1))}
-          />
+          <FormPart key={i} name={reminderPart(i)}>
+            <ReminderFields
+              reminder={reminder}
+              number={i + 1}
+              onChange={next => setReminders(reminders.with(i, next))}
+              onRemove={() => setReminders(reminders.toSpliced(i, 1))}
+            />
+          </FormPart>
         ))}
         <Touchable style={styles.add} onPress={() => setReminders([...reminders, newReminder()])}>
           <Icon source={plus} size={20} color={colors.golden} />

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
 import { HeadingWebview } from '@/components/html/HeadingWebview';
@@ -16,6 +17,7 @@ import { useStartPopup } from './useStartPopup';
 export function UpgradeMemberShipModal() {
   const settings = useApp(state => state.upgradeMembershipSetting);
   const { width, height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
   const isArmed = useApp(state => state.canUpdgradeModalShow);
   const { isOpening, openPage, giveUp } = useWebsitePage();
   const { isVisible, close } = useStartPopup(isArmed && !!settings?.show_membership_button, {
@@ -37,7 +39,7 @@ export function UpgradeMemberShipModal() {
         <View style={styles.cross}>
           <CloseCross onPress={close} />
         </View>
-        <View style={styles.sheet}>
+        <View style={[styles.sheet, { paddingBottom: bottom + 10 }]}>
           <ScrollView contentContainerStyle={styles.content}>
             <HeadingWebview html={settings?.description} width={Math.min(width, widest) - 30} />
           </ScrollView>

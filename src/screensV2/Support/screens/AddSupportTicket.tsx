@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import arrow from '@/assets/icons/down2.png';
@@ -6,7 +6,7 @@ import { NewGradientButton } from '@/components/buttons/NewGradientButton';
 import { MyTextField2 } from '@/components/fields/MyTextField2';
 import { MyToucahleTextField } from '@/components/fields/MyToucahleTextField';
 import { UploadImageView } from '@/components/images/UploadImageView';
-import { FormScroll } from '@/components/layout/FormScroll';
+import { type FormHandle, FormPart, FormScroll } from '@/components/layout/FormScroll';
 import { Header } from '@/components/layout/Header';
 import { RecordPage } from '@/components/layout/RecordPage';
 import { ChoiceSheet } from '@/components/sheets/ChoiceSheet';
@@ -14,7 +14,7 @@ import { ImagePickerModalExtended, type PickedFile } from '@/components/sheets/I
 import { CustomLoader } from '@/components/states/CustomLoader';
 import { UnsavedNote } from '@/components/states/UnsavedNote';
 import { MyText } from '@/components/text/MyText';
-import { showAlert, showError } from '@/core/feedback';
+import { showError } from '@/core/feedback';
 import { useAddOnce } from '@/core/forms/useAddOnce';
 import { useDraft } from '@/core/forms/useDraft';
 import { useFormSave } from '@/core/forms/useFormSave';
@@ -69,13 +69,14 @@ function TicketForm({ id, ticket, choices }: FormProps) {
   const { isSaving, save } = useFormSave(clear);
   const addOnce = useAddOnce(`ticket/${id ?? 'new'}`);
   const leave = useLeave();
+  const page = useRef<FormHandle>(null);
   const department = choices.find(({ _id }) => _id === form.department);
 
   const submit = () => {
     const { subject, description, images } = form;
     const missing = { Subject: subject, Department: department?.title, Description: description };
     const [first] = Object.entries(missing).find(([, value]) => !value) ?? [];
-    if (first) return showAlert(`${first} required`);
+    if (first) return page.current?.refuse({ part: first, title: `${first} required` });
     Keyboard.dismiss();
     const send = async (): Promise<Reply<object>> => {
       const ticket_images = await uploaded([...images, ...picked]);
@@ -105,31 +106,37 @@ function TicketForm({ id, ticket, choices }: FormProps) {
 
   return (
     <>
-      <FormScroll contentStyle={styles.form}>
-        <MyTextField2
-          label="Subject *"
-          value={form.subject}
-          editable={!isSaving}
-          onChangeText={subject => change(() => ({ subject }))}
-        />
-        <MyToucahleTextField
-          label="Department *"
-          placeholder="Choose a department"
-          value={department?.title}
-          icon={arrow}
-          iconColor={colors.golden}
-          onPress={() => {
-            Keyboard.dismiss();
-            setSheet('departments');
-          }}
-        />
-        <MyTextField2
-          multiline
-          label="Description *"
-          value={form.description}
-          editable={!isSaving}
-          onChangeText={description => change(() => ({ description }))}
-        />
+      <FormScroll ref={page} contentStyle={styles.form}>
+        <FormPart name="Subject">
+          <MyTextField2
+            label="Subject *"
+            value={form.subject}
+            editable={!isSaving}
+            onChangeText={subject => change(() => ({ subject }))}
+          />
+        </FormPart>
+        <FormPart name="Department">
+          <MyToucahleTextField
+            label="Department *"
+            placeholder="Choose a department"
+            value={department?.title}
+            icon={arrow}
+            iconColor={colors.golden}
+            onPress={() => {
+              Keyboard.dismiss();
+              setSheet('departments');
+            }}
+          />
+        </FormPart>
+        <FormPart name="Description">
+          <MyTextField2
+            multiline
+            label="Description *"
+            value={form.description}
+            editable={!isSaving}
+            onChangeText={description => change(() => ({ description }))}
+          />
+        </FormPart>
         <View style={styles.attachments}>
           <MyText>Attachments</MyText>
           <UploadImageView size="1000x670" style={styles.upload} onPress={() => setSheet('files')} />
