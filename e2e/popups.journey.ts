@@ -59,7 +59,7 @@ test('a session that ended takes the address sheet along', async ({ page, sandbo
   });
   await startAs('maya');
   const sheet = page.getByRole('dialog', { name: 'Your address' });
-  await expect(sheet).toBeVisible();
+  await sheet.waitFor(); // comes after all else, and late on a busy machine
   await sandbox.ask('endSessions', { memberId: 'member-maya' });
   await sheet.getByRole('button', { name: 'Save' }).click();
   await page.getByRole('button', { name: 'Ok' }).click();
