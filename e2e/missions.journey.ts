@@ -56,6 +56,7 @@ test('a member works through a day: nothing written is lost, and the day is comp
   await expect(page.getByText('Not now')).toBeVisible();
   await button(page, 'OK').click();
   await expect(number).not.toBeChecked();
+  await sandbox.next('complete_growth_tool', { lose: 'reply' });
   await number.click();
   await expect(number).toBeChecked();
 
@@ -247,8 +248,10 @@ test('a day is unlocked with coins, its questions complete it, and the win goes 
   await unlock();
   await expect(page.getByText('Not now')).toBeVisible();
   await button(page, 'OK').click();
+  await sandbox.next('unlock_mission_schedule', { lose: 'reply' });
   await unlock();
   await expect(button(page, 'Unlock')).toBeHidden();
+  await expect(page.getByText('No Internet Connection')).toBeHidden();
 
   await button(page, 'Play the audio').click();
   await expect.poll(() => sandbox.requests('update_watched_content'), { timeout: 15_000 }).toHaveLength(1);

@@ -78,7 +78,7 @@ type Tick = { _id: string; type: string; statement: string; options?: WrittenLin
 export const tickAction = endpoint<
   { action: Tick; mission_schedule_id: string },
   { allowed_actions?: ScheduleAction[] }
->({ method: 'POST', isRepeatable: true, path: 'api/mission/complete_growth_tool_action/' });
+>({ method: 'POST', isRepeatable: false, path: 'api/mission/complete_growth_tool_action/' });
 
 /** What a day's completion hands in: the journal, and the lines of the daily journal. */
 export type DayWork = { general_note: string; kestrix_diary_action?: Omit<ScheduleAction, 'type'> };

@@ -34,6 +34,7 @@ export function Schedules({ mission: { mission, mission_schedules: days = [] }, 
       btn1Text: fillPlaces(texts.unlock_button_text, { unlock_coins: price }),
       btn2Text: texts.unlock_cancel_button_text,
       _id: day._id,
+      missionId: mission._id,
     });
   };
   return (

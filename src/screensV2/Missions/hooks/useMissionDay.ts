@@ -15,7 +15,7 @@ import { completeDay, markWatched, missionDetail, tickAction } from '../api';
 import { celebrate } from '../celebrate';
 import { useCompletedDays } from '../changes';
 import { complete } from '../complete';
-import { afterQuestionsOf, answersOf, makeAPIData, tickOf, validate, type Written } from '../day';
+import { afterQuestionsOf, answersOf, isTicked, makeAPIData, tickOf, validate, type Written } from '../day';
 import { type MissionDialogsHandle, offerUnlock } from '../parts/MissionDialogs';
 import type { MissionDetailReply } from '../records';
 import { useStart } from './useStart';
@@ -82,11 +82,17 @@ export function useMissionDay({ missionId, scheduleId, dialogs, sheet }: Options
     const tick = tickOf(day, action, latest());
     if (!tick) return dialogs.current?.inform('Please fill all intentions');
     setTicking(now => [...now, action._id]);
+    const isDone = () => isTicked(dayIn(current()) ?? day, action);
     const sent = ticks.current.then(async () => {
+      const wasDone = isDone();
       const reply = await call(tickAction, { action: tick, mission_schedule_id: day._id });
       if (succeeded(reply))
         changeDay(day._id, now => ({ ...now, completed_allowed_actions: reply.allowed_actions ?? [] }));
-      else showError(reply);
+      else {
+        // Its answer may have got lost: the next press would take it back
+        await recheck();
+        if (isDone() === wasDone) showError(reply);
+      }
       setTicking(now => now.filter(id => id !== action._id));
     });
     ticks.current = sent;

@@ -64,6 +64,7 @@ export async function offerUnlock(
     btn1Text: fillPlaces(texts.unlock_button_text, { unlock_coins: coins_to_unlock }),
     btn2Text: texts.unlock_cancel_button_text,
     _id: day._id,
+    missionId: mission?._id,
     obj: day,
     coinsLeft: coins_count - coins_to_unlock,
   });

@@ -16,7 +16,8 @@ import { refreshSession } from '@/core/session/refreshSession';
 import { colors } from '@/core/theme';
 import { useOnce } from '@/core/turns/useOnce';
 
-import { unlockDay } from '../api';
+import { missionDetail, unlockDay } from '../api';
+import { isLocked } from '../day';
 
 export type UnlockOptions = {
   /** HTML. */
@@ -27,6 +28,8 @@ export type UnlockOptions = {
   btn2Text?: string;
   /** The day. */
   _id?: string;
+  /** Its mission, which knows of an unlock whose answer was lost. */
+  missionId?: string;
   /** The day, or the mission that is to start. */
   obj?: { coins_to_unlock?: number };
   /** What the member keeps after the unlock. */
@@ -42,22 +45,24 @@ export function ScheduleUnlockModal({ ref, unlockSchedule }: Props) {
   const confirm = useRef<ConfirmModalHandle>(null);
   const { running, once } = useOnce<'unlock'>();
 
-  const startSchdule = (dayId: string) =>
+  const startSchdule = ({ _id: dayId = '', missionId }: UnlockOptions) =>
     once('unlock', async () => {
       const reply = await call(unlockDay, dayId);
-      if (!succeeded(reply)) showError(reply);
-      else void refreshSession();
-      // The screen shows what has become of the day: also after a lost answer, or when it is open or gone already
-      const isChanged = succeeded(reply) || ['ERR_NETWORK', 404, 409].includes(reply.code);
+      const isOpen = succeeded(reply) || (await isOpenNow(dayId, missionId));
+      if (isOpen) void refreshSession();
+      else showError(reply);
+      // The screen shows what has become of the day: also when nobody can say whether it is open, or when it is gone
+      const isChanged = isOpen || ['ERR_NETWORK', 404, 409].includes(reply.code);
       if (isChanged) setTimeout(() => unlockSchedule?.(dayId), 400);
     });
-  const unlock = ({ _id = '', obj, coinsLeft = 0 }: UnlockOptions) => {
-    if (!((obj?.coins_to_unlock ?? 0) > 0)) return void startSchdule(_id);
+  const unlock = (options: UnlockOptions) => {
+    const { obj, coinsLeft = 0 } = options;
+    if (!((obj?.coins_to_unlock ?? 0) > 0)) return void startSchdule(options);
     const question =
       coinsLeft < 0
         ? "You don't have enough coins to unlock this schedule"
         : `Unlocking this Schedule will leave you with a remaining balance of ${coinsLeft} coins. Are you sure you want to proceed?`;
-    confirm.current?.openModal(question, '', false, () => void startSchdule(_id));
+    confirm.current?.openModal(question, '', false, () => void startSchdule(options));
   };
 
   useImperativeHandle(ref, () => ({
@@ -104,6 +109,13 @@ export function ScheduleUnlockModal({ ref, unlockSchedule }: Props) {
       </Sheet>
     </>
   );
+}
+
+/** Whether a day is open, though its unlock seems to have failed. */
+async function isOpenNow(dayId: string, missionId?: string) {
+  if (!missionId) return false;
+  const now = await call(missionDetail, missionId);
+  return succeeded(now) && !!now.mission_schedules?.some(day => day._id === dayId && !isLocked(day));
 }
 
 const styles = StyleSheet.create({ box: { padding: 15 } });
