@@ -90,7 +90,7 @@ export type Ending<Details, Known = unknown> =
   /** The member goes on at the bank or at PayPal. */
   | { is: 'page'; address: string; purchase: Purchase<Details, Known> }
   /** It is paid, or may be: the purchase stays open. */
-  | { is: 'open'; message?: string }
+  | { is: 'open'; title?: string; message?: string }
   /** Price or contents are others than the button said. Nothing was paid now. */
   | { is: 'changed'; message?: string }
   /** Nothing was paid. Without a title the member has changed their mind. */

@@ -115,4 +115,10 @@ test('what an answer tells after a sign-out is written down, and nothing more is
   signIn();
   await till.pay(id, wish());
   expect(secrets()).toEqual(['before']);
+
+  // A reply that an ended session waits for never comes
+  seller.look.mockReturnValueOnce(new Promise(() => {}));
+  const paying = till.pay(`${id}/other`, wish());
+  leaveSession();
+  expect(await paying).toEqual({ is: 'refused', title: '' });
 });

@@ -47,14 +47,23 @@ export function makeTill<Details, Known = unknown>(seller: Seller<Details, Known
       return at.isOver() ? refused() : ending;
     };
     // A reply that an ended session still waits for never comes: whoever signs in again must not wait for it
-    const ownTabs = `${at.key} ${presentSession()?.token}`;
-    return runInTurn(`till ${till} ${at.key}`, () => inOneTab(ownTabs, step, inOtherTab), { limit: noLimit });
+    const end = presentSession()?.end.then(() => refused());
+    const stepOrEnd = () => (end ? Promise.race([step(), end]) : step());
+    return runInTurn(`till ${till} ${at.key}`, () => inOneTab(at.key, stepOrEnd, inOtherTab), {
+      limit: noLimit,
+    });
   };
 
   const refuse = (step: 'order' | 'confirm', { method }: Begun, message: string) => {
     const title = message && seller.titleOf?.(step, method);
     return title ? refused(title, message) : refused(message);
   };
+
+  /** The server has not handed over, or not said, what the member may have paid for. */
+  const unsettled = ({ method }: Begun, message?: string) => ({
+    ...open(message),
+    title: seller.titleOf?.('order', method),
+  });
 
   const bought = async (at: At, purchase?: Begun, message?: string): Promise<End> => {
     await at.forget();
@@ -74,7 +83,7 @@ export function makeTill<Details, Known = unknown>(seller: Seller<Details, Known
     await at.keep(purchase);
     if (at.isOver()) return refused();
     const { has, message } = await get(at, purchase);
-    return has === 'yes' ? bought(at, purchase, message) : open(message);
+    return has === 'yes' ? bought(at, purchase, message) : unsettled(purchase, message);
   };
 
   /** What follows from the processor's word; nothing when the payment was not made. */
@@ -121,7 +130,7 @@ export function makeTill<Details, Known = unknown>(seller: Seller<Details, Known
       if (has === 'yes') return bought(at, purchase);
       if (!isUnclear && askedAt !== undefined) return giveUp(at, purchase, askedAt, has === 'unknown');
     }
-    if (isUnclear) return open(message);
+    if (isUnclear) return unsettled(purchase, message);
     if (source) await at.forget();
     return refuse('order', purchase, message);
   };

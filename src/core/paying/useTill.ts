@@ -47,7 +47,7 @@ export function useTill<Details, Known>(till: Till<Details, Known>, options: Opt
       case 'page':
         return openPage(ending.address, ending.purchase, opening);
       case 'open':
-        return ending.message ? showAlert('Error', ending.message) : undefined;
+        return ending.message ? showAlert(ending.title ?? 'Error', ending.message) : undefined;
       case 'refused':
         return ending.title ? showAlert(ending.title, ending.text) : undefined;
       case 'changed':

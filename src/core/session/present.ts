@@ -7,11 +7,14 @@ export type Session = {
   /** Whose it is; known from the sign-in or from the session's start. */
   memberId?: string;
   isOver: boolean;
+  /** Settles when it is over. */
+  readonly end: Promise<void>;
   /** Whether the device holds its token. A device that stores nothing has the session in memory only. */
   isStored: boolean;
 };
 
 let present: Session | undefined;
+let tellOfEnd = () => {};
 /** A page that has found nobody stays a guest's, whoever signs in beside it. */
 let isGuest = false;
 
@@ -23,17 +26,25 @@ export const presentSession = () => present;
 
 /** Only what signs in, reads the stored session or ends one calls these. */
 export function beginSession(token: string, { memberId, isStored }: Pick<Session, 'memberId' | 'isStored'>) {
-  if (present) present.isOver = true;
-  present = { token, memberId, isStored, isOver: false };
+  leavePresent();
+  const end = new Promise<void>(resolve => {
+    tellOfEnd = resolve;
+  });
+  present = { token, memberId, isStored, isOver: false, end };
   return present;
 }
 
-export function leaveSession() {
+function leavePresent() {
   const left = present;
   if (left) left.isOver = true;
+  tellOfEnd();
   present = undefined;
-  isGuest = true;
   return left;
+}
+
+export function leaveSession() {
+  isGuest = true;
+  return leavePresent();
 }
 
 /** The session token: null when nobody is signed in, an empty text when the device can't say. Never throws. */
