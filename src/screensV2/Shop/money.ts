@@ -20,9 +20,9 @@ const signOf = (currency = '') => PrependCurency(currency.toLowerCase());
 /** "£12.50" */
 export const priced = (amount: number | undefined, currency?: string) => signOf(currency) + toFixed(amount);
 
-/** "£12" and "£12.50": whole amounts in the lines of an order stay short. */
-export const pricedShort = (amount: number, currency?: string) =>
-  signOf(currency) + toFixed(amount, Number.isInteger(amount) ? 0 : 2);
+/** "£12" and "£12.50": whole amounts in the lines of an order stay short. `gap` stands behind the sign. */
+export const pricedShort = (amount: number, currency?: string, gap = '') =>
+  signOf(currency) + gap + toFixed(amount, Number.isInteger(amount) ? 0 : 2);
 
 /** "£ 12.50", as totals are written. */
 export const total = (amount: number | undefined, currency = 'gbp') =>

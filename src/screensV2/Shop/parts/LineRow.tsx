@@ -36,7 +36,7 @@ const fromOrder = ({ _id, product_id: product, quantity }: OrderLine): Line => (
 
 export const linesOf = ({ products = [] }: Pick<Order, 'products'>) => products.map(fromOrder);
 
-/** "Journal, £12 x 2, £24" with its picture. */
+/** "Journal, £12 x 2, £ 24" with its picture. */
 export function LineRow({ line }: { line: Line }) {
   const { name, image, price, currency, quantity, isGone } = line;
   const picture = image?.[0]?.image;
@@ -51,7 +51,7 @@ export function LineRow({ line }: { line: Line }) {
         {!isGone && (
           <View style={styles.amounts}>
             <MyText style={theme.main.description}>{`${pricedShort(price, currency)} x ${quantity}`}</MyText>
-            <MyText type="M">{pricedShort(lineTotal({ price, quantity }) / 100, currency)}</MyText>
+            <MyText type="M">{pricedShort(lineTotal({ price, quantity }) / 100, currency, ' ')}</MyText>
           </View>
         )}
       </View>

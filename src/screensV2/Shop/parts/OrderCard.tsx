@@ -28,7 +28,7 @@ export function orderAmount({ other_info: paid, total, currency }: Order) {
   const [amount, code] = paid
     ? [paid.converted_total, paid.converted_currency]
     : [total || undefined, currency];
-  return amount === undefined ? 'N/A' : pricedShort(amount, code);
+  return amount === undefined ? 'N/A' : pricedShort(amount, code, ' ');
 }
 
 type Props = { order: Order; index: number; onOpen: () => void };

@@ -1,37 +1,46 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { PictureCard } from '@/components/cards/PictureCard';
 import { MySearchField } from '@/components/fields/MySearchField';
 import { Header } from '@/components/layout/Header';
-import { RecordPage } from '@/components/layout/RecordPage';
+import { RootView } from '@/components/layout/RootView';
 import { useIsFirstScreen } from '@/components/layout/useIsFirstScreen';
-import { ListEmpty } from '@/components/states/ListEmpty';
-import { MyRefreshControl } from '@/components/states/MyRefreshControl';
+import { PagedList } from '@/components/lists/PagedList';
 import { Imagesdomain } from '@/core/config';
+import { usePagedList } from '@/core/lists/usePagedList';
 import { openScreen } from '@/core/navigation';
-import { useRecord } from '@/core/pages/useRecord';
+import { call } from '@/core/server';
 import { theme } from '@/core/theme';
 
 import { categories } from '../api';
 
 /** The member looks for something in the shop's categories. */
 export function ShopCategories() {
-  const { record, state, reload, refresh } = useRecord(categories, undefined, { isOnce: true });
+  const isFirst = useIsFirstScreen();
   const [text, setText] = useState('');
   const sought = text.trim().toLowerCase();
-  const all = record?.categories ?? [];
-  const shown = all.filter(({ title = '' }) => title.toLowerCase().includes(sought));
+  const list = usePagedList({
+    of: 'categories',
+    load: () => call(categories, undefined),
+    rows: reply => reply.categories,
+    pages: () => 1,
+  });
+  const found = list.rows.filter(({ title = '' }) => title.toLowerCase().includes(sought));
   return (
-    <RecordPage
-      shape="card"
-      request={{ record, state, reload }}
-      header={<Header text="Categories" hideBackBtn={useIsFirstScreen()} />}
-    >
-      <FlatList
-        data={shown}
-        keyExtractor={({ _id }) => _id}
-        renderItem={({ item: { _id, title = '', short_description, image } }) => (
+    <RootView>
+      <Header text="Categories" hideBackBtn={isFirst} />
+      <PagedList
+        shape="card"
+        isGrid
+        list={{ ...list, rows: found }}
+        header={
+          <View style={styles.search}>
+            <MySearchField placeholder="Search" value={text} onChangeText={setText} />
+          </View>
+        }
+        contentContainerStyle={styles.list}
+        renderRow={({ _id, title = '', short_description, image }) => (
           <PictureCard
             picture={image?.thumbnail_1 && Imagesdomain + image.thumbnail_1}
             title={title}
@@ -39,17 +48,8 @@ export function ShopCategories() {
             onPress={() => openScreen('shopProductList', { categoryId: _id, title })}
           />
         )}
-        ListHeaderComponent={
-          <View style={styles.search}>
-            <MySearchField placeholder="Search" value={text} onChangeText={setText} />
-          </View>
-        }
-        ListEmptyComponent={<ListEmpty />}
-        refreshControl={<MyRefreshControl refreshing={state === 'refreshing'} onRefresh={refresh} />}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.list}
       />
-    </RecordPage>
+    </RootView>
   );
 }
 
