@@ -9,10 +9,13 @@ import type {
   Transaction,
 } from './records';
 
+/** These lists refuse a request without ending the session. */
+const keepsSession = { checkAuth: false };
+
 export const paymentRequests = endpoint<
   void,
   { pending_payment_request?: PaymentRequestRecord[]; active_payment_request?: PaymentRequestRecord[] }
->({ path: 'api/payment_request/' });
+>({ ...keepsSession, path: 'api/payment_request/' });
 
 export type PaymentRequestDetailReply = {
   payment_request_info: PaymentRequestRecord;
@@ -74,6 +77,7 @@ export const signAgreement = endpoint<{ image: string; payment_request_slug: str
 });
 
 export const transactions = endpoint<void, { transaction?: Transaction[] }>({
+  ...keepsSession,
   path: 'api/member/all_transaction',
 });
 

@@ -88,9 +88,9 @@ test.each<[Transaction, Record<string, string | number>]>([
       currency: 'sek',
       discount_info: { discount_amount: 2 },
     },
-    { 'Transaction:': 'Product', 'Amount:': '9.5', 'Discount:': '2' },
+    { 'Transaction:': ' | Product', 'Amount:': '9.5', 'Discount:': '2' },
   ],
-  [{ transaction_type: 'payment_request' }, { 'Transaction:': '', 'Amount:': '' }],
+  [{ transaction_type: 'payment_request' }, { 'Transaction:': ' | ', 'Amount:': '' }],
 ])('the lines of a payment: %j', (transaction, lines) =>
   expect(transactionLines(transaction)).toEqual(lines),
 );
