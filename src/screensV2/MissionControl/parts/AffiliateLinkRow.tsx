@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import copy from '@/assets/icons/copy.png';
@@ -22,17 +22,19 @@ type Props = {
   place: number;
   /** What the menu calls it. */
   kind?: 'Link' | 'Url';
+  /** Whether it has been copied here: the list keeps that, since a search takes rows away. */
+  isCopied: boolean;
+  onCopied: () => void;
 };
 
 /** One thing to recommend, with a button that copies its link for the web or into the app. */
-export function AffiliateLinkRow({ link, place, kind = 'Link' }: Props) {
+export function AffiliateLinkRow({ link, place, kind = 'Link', isCopied, onCopied }: Props) {
   const menu = useRef<MyMenuHandle>(null);
-  const [isCopied, setIsCopied] = useState(false);
   const { running, once } = useOnce<'app'>();
   const hide = () => menu.current?.hide();
 
   const take = async (address: string, message: string) => {
-    if (await CopyText(address, message)) setIsCopied(true);
+    if (await CopyText(address, message)) onCopied();
     else showAlert('Not Copied');
   };
   const copyAppLink = () =>
@@ -62,7 +64,7 @@ export function AffiliateLinkRow({ link, place, kind = 'Link' }: Props) {
       ) : (
         <Icon source={copy} size={20} color={colors.primary2} />
       )}
-      <MyText>{isCopied ? 'Copied' : 'Copy'}</MyText>
+      <MyText color={colors.golden}>{isCopied ? 'Copied' : 'Copy'}</MyText>
     </Touchable>
   );
   return (

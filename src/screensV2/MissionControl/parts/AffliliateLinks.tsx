@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { openScreen } from '@/core/navigation';
@@ -8,14 +9,23 @@ import { SectionHeader } from './SectionHeader';
 import { strip } from './StripCard';
 
 /** What the member can recommend. */
-export const AffliliateLinks = ({ list }: { list: AffiliateLink[] }) => (
-  <View style={strip.section}>
-    <SectionHeader
-      title="AFFILIATE LINKS"
-      onViewAll={() => openScreen('affiliateLinksList', { canGoBack: true })}
-    />
-    {list.map((link, index) => (
-      <AffiliateLinkRow key={link._id} link={link} place={index + 1} />
-    ))}
-  </View>
-);
+export function AffliliateLinks({ list }: { list: AffiliateLink[] }) {
+  const [copied, setCopied] = useState<(string | undefined)[]>([]);
+  return (
+    <View style={strip.section}>
+      <SectionHeader
+        title="AFFILIATE LINKS"
+        onViewAll={() => openScreen('affiliateLinksList', { canGoBack: true })}
+      />
+      {list.map((link, index) => (
+        <AffiliateLinkRow
+          key={link._id}
+          link={link}
+          place={index + 1}
+          isCopied={copied.includes(link.sale_page_title_slug)}
+          onCopied={() => setCopied(now => [...now, link.sale_page_title_slug])}
+        />
+      ))}
+    </View>
+  );
+}

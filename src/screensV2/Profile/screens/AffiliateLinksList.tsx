@@ -15,6 +15,7 @@ import { affiliateLinks } from '../api';
 export function AffiliateLinksList({ route }: ScreenProps<'affiliateLinksList'>) {
   const { record, state, reload } = useRecord(affiliateLinks, undefined, { isOnce: true });
   const [text, setText] = useState('');
+  const [copied, setCopied] = useState<(string | undefined)[]>([]);
   const sought = text.trim().toLowerCase();
   const links = (record?.affiliate_links ?? []).filter(
     ({ sale_page_title = '' }) => !sought || sale_page_title.toLowerCase().includes(sought),
@@ -27,7 +28,15 @@ export function AffiliateLinksList({ route }: ScreenProps<'affiliateLinksList'>)
       <FlatList
         data={links}
         keyExtractor={({ _id }) => _id}
-        renderItem={({ item, index }) => <AffiliateLinkRow link={item} place={index + 1} kind="Url" />}
+        renderItem={({ item: link, index }) => (
+          <AffiliateLinkRow
+            link={link}
+            place={index + 1}
+            kind="Url"
+            isCopied={copied.includes(link.sale_page_title_slug)}
+            onCopied={() => setCopied(now => [...now, link.sale_page_title_slug])}
+          />
+        )}
         ListHeaderComponent={<SearchInput value={text} onChangeText={setText} hideSearchButton />}
         ListHeaderComponentStyle={styles.search}
         stickyHeaderIndices={[0]}
