@@ -202,6 +202,9 @@ test('the saved card is changed, removed and added again', async ({ page, sandbo
 test('a subscription is found, cancelled, and looked into', async ({ page, sandbox, startAs }) => {
   await startAs('maya');
   await openSetting(page, 'Subscriptions');
+  await page.getByPlaceholder('Search').fill('reading');
+  await expect(page.getByText('The Reading Room')).toBeVisible();
+  await expect(page.getByText(/^\d \)$/)).toHaveText('1 )');
   await page.getByPlaceholder('Search').fill(' YOGA ');
   await expect(button(page, 'Options')).toHaveCount(1);
   const cancel = async () => {

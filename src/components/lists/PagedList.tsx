@@ -83,6 +83,8 @@ export function PagedList<Item>({
             />
           )}
           keyExtractor={row => keyOf(row)}
+          // Rows that have only moved are not drawn anew by themselves: a number or a side would stay behind
+          extraData={columns > 1 || renderRow.length > 1 ? rows : undefined}
           onEndReached={() => void list.loadMore()}
           refreshControl={
             <MyRefreshControl
