@@ -8,7 +8,7 @@ test('the address sheet stays until the address is complete and saved', async ({
   await sandbox.ask('settings', {
     content_setting: { client_content_setting: { show_address_popup: true } },
   });
-  const home = { country: 'GB', city: 'Leeds', state: 'Yorkshire', zip_code: 'LS1 4AP' };
+  const home = { country: 'GB', street: '', city: 'Leeds', state: 'Yorkshire', zip_code: 'LS1 4AP' };
   await sandbox.ask('member', { memberId: 'member-maya', is_address_verified: false, ...home });
   await startAs('maya');
   const sheet = page.getByRole('dialog', { name: 'Your address' });

@@ -27,7 +27,12 @@ const person = (_id: string, name: string, time_zone: string, more: Partial<Memb
 
 /** The members of every fresh world. Maya is a plain member, Daniel an executive, Sofia leads the community. */
 export const people: Person[] = [
-  person('member-maya', 'Maya Hart', 'Europe/London'),
+  person('member-maya', 'Maya Hart', 'Europe/London', {
+    street: '14 Harbour Row',
+    city: 'Bristol',
+    state: 'Somerset',
+    zip_code: 'BS1 4RN',
+  }),
   person('member-daniel', 'Daniel Okoro', 'Africa/Lagos', {
     is_executive: true,
     is_chat_allow: true,

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import calendar from '@/assets/icons/calendar.png';
 import clock from '@/assets/icons/clock.png';
-import { theme } from '@/core/theme';
+import { colors, theme } from '@/core/theme';
 import { convertTimezoneForTime, formatTime } from '@/core/time/zones';
 
 type Mode = 'date' | 'time';
@@ -31,6 +31,7 @@ export const toText = (mode: Mode, date: Date) =>
 export const lookOf = ({ mode, value, pattern = formats[mode], style }: DateTimeFieldProps) => ({
   value: value && formatTime(convertTimezoneForTime(toDate(mode, value), 'UTC', 'UTC'), pattern),
   icon: mode === 'date' ? calendar : clock,
+  iconColor: colors.golden,
   rootStyle: style,
 });
 
