@@ -25,13 +25,14 @@ const page = await context.newPage();
 const measures: [what: string, most: number, count: () => Promise<number>][] = [
   ['commits of a home that rests, in 4 s', 0, async () => (await during(page, () => {}, 4000)).commits],
   [
-    'drawings for a like in the feed',
+    // The heart shows at once, the new count with the answer
+    'drawings for each step of a like in the feed',
     60,
     async () => {
       await page.getByRole('tab', { name: 'Community' }).click();
       const like = page.getByRole('button', { name: 'Like', exact: true }).first();
       await like.waitFor();
-      return (await during(page, () => like.click())).drawings;
+      return (await during(page, () => like.click())).most;
     },
   ],
   [
@@ -52,17 +53,17 @@ console.log('\nWhat React does:');
 for (const [what, most, count] of measures) {
   const found = await count();
   console.log(
-    `${what.padEnd(40)} ${String(found).padStart(4)}  at most ${most}${found > most ? '  TOO MANY' : ''}`,
+    `${what.padEnd(46)} ${String(found).padStart(4)}  at most ${most}${found > most ? '  TOO MANY' : ''}`,
   );
 }
 process.exit();
 
-type Counts = { commits: number; drawings: number };
+type Counts = { commits: number; drawings: number /** In one commit. */; most: number };
 
 /** What is counted from an action until a while after it, on a page that has come to rest. */
 async function during(on: Page, act: () => unknown, time = 1500): Promise<Counts> {
   await on.waitForTimeout(3000);
-  await on.evaluate(() => Object.assign(window, { counts: { commits: 0, drawings: 0 } }));
+  await on.evaluate(() => Object.assign(window, { counts: { commits: 0, drawings: 0, most: 0 } }));
   await act();
   await on.waitForTimeout(time);
   return on.evaluate(() => (window as unknown as { counts: Counts }).counts);
@@ -71,7 +72,7 @@ async function during(on: Page, act: () => unknown, time = 1500): Promise<Counts
 /** Runs in the page, before React: it reports each commit to whoever stands where its developer tools would. */
 function countDrawings() {
   type Fiber = { tag: number; flags: number; child?: Fiber; sibling?: Fiber; alternate?: Fiber };
-  const counts = { commits: 0, drawings: 0 };
+  const counts = { commits: 0, drawings: 0, most: 0 };
   const components = new Set([0, 1, 11, 14, 15]); // functions, classes, and both behind a ref or a memo
   const performedWork = 1;
   const drawnIn = (parent: Fiber): number => {
@@ -92,7 +93,9 @@ function countDrawings() {
       onCommitFiberRoot(_: number, { current }: { current: Fiber }) {
         const now = (window as unknown as { counts: typeof counts }).counts;
         now.commits += 1;
-        now.drawings += drawnIn(current);
+        const drawn = drawnIn(current);
+        now.drawings += drawn;
+        now.most = Math.max(now.most, drawn);
       },
     },
   });

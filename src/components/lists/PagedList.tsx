@@ -53,14 +53,14 @@ export function PagedList<Item>({
   ...more
 }: Props<Item>) {
   // By themselves: a row is drawn anew only when something that it needs has changed, not with each change of the list
-  const { rows, state, keyOf } = list;
+  const { rows, state, keyOf, refresh, loadMore } = list;
   const [rest] = useState(makeRest);
   const cardColumns = useCardColumns();
   const columns = isGrid ? cardColumns : 1;
   const isWaiting = state === 'loading' || (state === 'refreshing' && rows.length === 0);
   useLayoutEffect(() => rest.awaits(isWaiting), [rest, isWaiting]);
   const nothing = {
-    failed: <ListFailed onRetry={() => void list.refresh()} />,
+    failed: <ListFailed onRetry={() => void refresh()} />,
     ready: emptyLabel === '' ? undefined : <ListEmpty label={emptyLabel} />,
   }[state as string];
   return (
@@ -85,11 +85,11 @@ export function PagedList<Item>({
           keyExtractor={row => keyOf(row)}
           // Rows that have only moved are not drawn anew by themselves: a number or a side would stay behind
           extraData={columns > 1 || renderRow.length > 1 ? rows : undefined}
-          onEndReached={() => void list.loadMore()}
+          onEndReached={() => void loadMore()}
           refreshControl={
             <MyRefreshControl
               refreshing={state === 'refreshing'}
-              onRefresh={() => void list.refresh()}
+              onRefresh={() => void refresh()}
               progressViewOffset={coveredTop}
             />
           }
@@ -103,7 +103,7 @@ export function PagedList<Item>({
           }
           ListFooterComponent={
             state === 'failedMore' ? (
-              <ListFailed isSmall onRetry={() => void list.loadMore()} />
+              <ListFailed isSmall onRetry={() => void loadMore()} />
             ) : rows.length > 0 ? (
               <FooterLoader isVisible={state === 'loadingMore'} />
             ) : null

@@ -74,6 +74,11 @@ export function Feed({ comingFrom = everywhere, from, feedId, openCommentModal, 
       surveyDetail.current?.socketActionForSurveyDetailModal(event);
     },
   });
+  const { refresh: refreshPosts } = posts;
+  const refresh = () => {
+    strip.current?.callWINAPI();
+    return refreshPosts();
+  };
   const isReady = posts.state === 'ready';
   useMissionPrompt(isReady, prompt => !feedId && composer.current?.openNew('public', prompt));
 
@@ -164,10 +169,7 @@ export function Feed({ comingFrom = everywhere, from, feedId, openCommentModal, 
         list={{
           ...posts,
           ...(wins === 'loading' && { rows: [], state: 'loading' }),
-          refresh: () => {
-            strip.current?.callWINAPI();
-            return posts.refresh();
-          },
+          refresh,
         }}
         header={feedId ? null : header}
         emptyLabel={feedId ? 'This post is no longer there' : 'No Posts'}

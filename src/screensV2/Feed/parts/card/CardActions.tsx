@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
 import commentIcon from '@/assets/icons/comment.png';
@@ -21,58 +22,82 @@ type Props = { post: FeedPost; handlers: CardHandlers };
 /** How a post was received, and what the member can answer to it. */
 export function CardActions({ post, handlers }: Props) {
   const { is_liked: isLiked, is_gratitude: isThanked } = post;
+  // A press takes the post as it is by then: a like draws its own button anew, not all of them
+  const now = useRef(post);
+  useEffect(() => {
+    now.current = post;
+  }, [post]);
   const takesGratitude = hasGratitude(post);
   const gratitudes = takesGratitude ? post.gratitude_count : 0;
   const isAnswered = [post.like_count, gratitudes, post.comment_count].some(count => (count ?? 0) > 0);
-  const thank = () =>
-    isThanked ? showAlert('Alert', 'Already Given Gratitude') : feedActionApi('gratitude', post);
+  const showReactions = (tab: 'like' | 'gratitude') => handlers.toggleLikeListModal(now.current, tab);
+  const showComments = () => handlers.openCommentModal(now.current, false);
   return (
     <>
       {isAnswered && (
-        <View style={styles.counts}>
-          <Count
-            icon={heart}
-            color={colors.heart}
-            count={post.like_count}
-            what="likes"
-            side="flex-start"
-            onPress={() => handlers.toggleLikeListModal(post, 'like')}
-          />
-          <Count
-            icon={hands}
-            count={gratitudes}
-            what="gratitudes"
-            side="center"
-            onPress={() => handlers.toggleLikeListModal(post, 'gratitude')}
-          />
-          <Count
-            icon={commentIcon}
-            count={post.comment_count}
-            what="comments"
-            side="flex-end"
-            onPress={() => handlers.openCommentModal(post, false)}
-          />
-        </View>
+        <Counts
+          likes={post.like_count}
+          gratitudes={gratitudes}
+          comments={post.comment_count}
+          onReactions={showReactions}
+          onComments={showComments}
+        />
       )}
-      <View style={[styles.actions, { paddingHorizontal: takesGratitude ? 15 : '10%' }]}>
+      <View style={[styles.actions, takesGratitude ? styles.three : styles.two]}>
         <Action
           icon={isLiked ? heart : outline}
           color={isLiked ? colors.heart : colors.silver}
           label={isLiked ? 'Liked' : 'Like'}
-          onPress={() => void feedActionApi(isLiked ? 'feedunlike' : 'feedlike', post)}
+          onPress={() => void feedActionApi(now.current.is_liked ? 'feedunlike' : 'feedlike', now.current)}
         />
-        <Action icon={commentIcon} label="Comment" onPress={() => handlers.openCommentModal(post, true)} />
+        <Action
+          icon={commentIcon}
+          label="Comment"
+          onPress={() => handlers.openCommentModal(now.current, true)}
+        />
         {takesGratitude && (
           <Action
             icon={hands}
             label={isThanked ? 'Already Given' : 'Gratitude'}
-            onPress={() => void thank()}
+            onPress={() => void thank(now.current)}
           />
         )}
       </View>
     </>
   );
 }
+
+const thank = (post: FeedPost) =>
+  post.is_gratitude ? showAlert('Alert', 'Already Given Gratitude') : feedActionApi('gratitude', post);
+
+type CountsProps = {
+  likes?: number;
+  gratitudes?: number;
+  comments?: number;
+  onReactions: (tab: 'like' | 'gratitude') => void;
+  onComments: () => void;
+};
+
+const Counts = ({ likes, gratitudes, comments, onReactions, onComments }: CountsProps) => (
+  <View style={styles.counts}>
+    <Count
+      icon={heart}
+      color={colors.heart}
+      count={likes}
+      what="likes"
+      side="flex-start"
+      onPress={() => onReactions('like')}
+    />
+    <Count
+      icon={hands}
+      count={gratitudes}
+      what="gratitudes"
+      side="center"
+      onPress={() => onReactions('gratitude')}
+    />
+    <Count icon={commentIcon} count={comments} what="comments" side="flex-end" onPress={onComments} />
+  </View>
+);
 
 type CountProps = {
   icon: ImageSourcePropType;
@@ -128,6 +153,8 @@ const styles = StyleSheet.create({
   place: { flex: 1 },
   count: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   actions: { flexDirection: 'row', justifyContent: 'space-between' },
+  two: { paddingHorizontal: '10%' },
+  three: { paddingHorizontal: 15 },
   action: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, flexShrink: 1 },
   label: { flexShrink: 1 },
 });
