@@ -8,9 +8,20 @@ import { MembershipButton } from './MembershipButton';
 import { MenuModal } from './MenuModal';
 import { callApi, showMenu } from './menuCallback';
 
+const show_on = 'main_sidebar';
 const menu = [
-  { _id: 'programmes', title: 'Programmes', value: 'programmes' },
-  { _id: 'memories', title: 'Magic Memories', value: 'memories', is_locked: true },
+  { _id: 'programmes', title: 'Programmes', value: 'programmes', show_on },
+  { _id: 'memories', title: 'Magic Memories', value: 'memories', show_on, is_locked: true },
+  {
+    _id: 'tools',
+    title: 'Growth Tools',
+    value: 'growth_tools',
+    show_on,
+    child_options: [
+      { _id: 'gratitude', title: 'Gratitude', value: 'gratitude_daily' },
+      { _id: 'quotes', title: 'Quotes', value: 'quotes' },
+    ],
+  },
 ];
 const offer = {
   show_membership_button: true,
