@@ -81,11 +81,13 @@ export const QuestionCard = memo(function QuestionCard(props: Props) {
           {progress && (
             <>
               {progress === 'unsaved' && (
-                <MyText fontSize={12} color={colors.golden} role="status">
+                <MyText fontSize={12} color={colors.golden} role="status" style={styles.note}>
                   Not saved yet
                 </MyText>
               )}
-              <View style={[styles.saveRow, isLocked && styles.dim]}>
+              <View
+                style={[styles.saveRow, progress !== 'unsaved' && styles.withoutNote, isLocked && styles.dim]}
+              >
                 <CustomButton
                   fullWidth
                   title={progress === 'saving' ? 'Saving...' : 'Save'}
@@ -168,6 +170,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 15,
   },
+  // The note takes no more room than is kept for it: nothing moves with the first letter
+  note: { lineHeight: 16, marginVertical: -6 },
+  withoutNote: { marginTop: 14 },
   dim: { opacity: 0.6 },
   field: { minHeight: 120, backgroundColor: colors.backgorund5 },
   written: { minHeight: 50, borderRadius: 8, padding: 12, backgroundColor: colors.backgorund5 },
