@@ -77,3 +77,24 @@ test('whoever goes back during a save and comes again adds nothing twice', async
   });
   expect([notes, third.text()]).toEqual([['Rain'], '']);
 });
+
+test('what is written anew outlives the end of an earlier save', async () => {
+  const { server, open } = notebook('anew');
+  const answer = Promise.withResolvers<Reply<object>>();
+  server.answer = answer.promise;
+  const first = await open();
+  await first.write('Rain');
+  let saving: Promise<void> | undefined;
+  await act(async () => {
+    saving = first.save();
+  });
+  await first.leave();
+  const second = await open();
+  await second.write('Snow');
+  await act(async () => {
+    answer.resolve(done);
+    await saving;
+  });
+  await second.leave();
+  expect((await open()).text()).toBe('Snow');
+});

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useHeld } from '../pages/useHeld';
 import { draftOf } from './drafts';
+import { isSameForm } from './isSameForm';
 import { useAdded } from './useAddOnce';
 
 /** A form that keeps on the device what the member has typed, until `clear` says that the server has it. */
@@ -16,8 +17,13 @@ export function useDraft<Form extends object>(name: string, start: Form) {
   const takeOver = useEffectEvent((kept: Form | undefined) => {
     if (kept && !held.now().isUnsaved) held.change({ form: kept, isUnsaved: true, isFound: true });
   });
+  const isThere = useRef(false);
   useEffect(() => {
+    isThere.current = true;
     void draft.read().then(takeOver);
+    return () => {
+      isThere.current = false;
+    };
   }, [draft]);
   // Whoever went back during a save and came again would add the same once more
   useAdded(added => {
@@ -28,12 +34,22 @@ export function useDraft<Form extends object>(name: string, start: Form) {
     isUnsaved,
     /** Gets what is held now: an upload may end after more has been typed. */
     change: (edit: (form: Form) => Partial<Form>) => {
+      // What ends after the member has left joins what another page has written since
+      if (!isThere.current)
+        return void draft.read().then(kept => {
+          const newest = kept ?? held.now().form;
+          draft.keep({ ...newest, ...edit(newest) });
+        });
       const form = { ...held.now().form, ...edit(held.now().form) };
       const isStart = JSON.stringify(form) === JSON.stringify(start);
       held.change({ form, isUnsaved: !isStart, isFound: false });
       draft.keep(isStart ? undefined : form);
     },
-    clear: () => draft.keep(undefined),
+    /** More may have been written since `form` was sent, also on another page. */
+    clear: () =>
+      void draft.read().then(kept => {
+        if (kept && isSameForm(drawn, kept)) draft.keep(undefined);
+      }),
     /** Brings back what was there at the start. */
     undo: () => {
       held.change({ form: start, isUnsaved: false, isFound: false });

@@ -112,7 +112,6 @@ export function GoalStatementScreen() {
       shape="page"
       request={{ record, state, reload }}
       header={<Header text="Goal Statement" hideBackBtn={isFirst} />}
-      hideCart
       isBusy={running !== undefined}
     >
       {record && (
