@@ -14,14 +14,22 @@ type Form = { text: string };
 
 /** A diary whose pages lie on a server, and a clock. */
 async function diary(name: string, saved: Record<string, string> = {}) {
-  const clock = { today: '2027-03-04', losesAnswer: false, saves: Promise.resolve() };
+  const clock = {
+    today: '2027-03-04',
+    losesAnswer: false,
+    loads: Promise.resolve(),
+    saves: Promise.resolve(),
+  };
   const today = () => clock.today;
   const sent: string[] = [];
   const { result, rerender } = await renderHook(() =>
     useWrittenDay<{ text?: string }, Form>({
       name,
       today,
-      load: async date => ({ code: 200, message: '', text: saved[date] }),
+      load: async date => {
+        await clock.loads;
+        return { code: 200, message: '', text: saved[date] };
+      },
       formOf: ({ text = '' }) => ({ text }),
       hasEntry: ({ text }) => text !== undefined,
       blank: { text: '' },
@@ -126,19 +134,21 @@ test('two pages of one day show the same words, and the older ones never come ba
   expect([above.shown(), below.shown()]).toEqual(Array(2).fill('2027-03-04 Saved, and more'));
 });
 
-test('a save that ends late leaves the member on the day to which they have turned', async () => {
-  const page = await diary('turned', { '2027-03-01': 'Earlier' });
-  await page.write('Mine');
-  const saves = Promise.withResolvers<void>();
-  page.clock.saves = saves.promise;
-  let saving: Promise<void> | undefined;
-  await act(async () => {
-    saving = page.save();
-  });
-  await act(async () => {
-    const turning = page.page().open('2027-03-01');
-    saves.resolve();
-    await Promise.all([turning, saving]);
-  });
-  expect(page.shown()).toBe('2027-03-01 Earlier');
-});
+test.each(['loads', 'saves'] as const)(
+  'whoever turns the page during a save gets there, and the words stay on their day (late %s)',
+  async step => {
+    const page = await diary(`turned ${step}`, { '2027-03-01': 'Earlier' });
+    await page.write('Mine');
+    const late = Promise.withResolvers<void>();
+    page.clock[step] = late.promise;
+    let steps: Promise<void>[] = [];
+    await act(async () => {
+      steps = [page.save(), page.page().open('2027-03-02'), page.page().open('2027-03-01')];
+    });
+    await act(async () => {
+      late.resolve();
+      await Promise.all(steps);
+    });
+    expect([page.sent, page.shown()]).toEqual([['2027-03-04 Mine'], '2027-03-01 Earlier']);
+  },
+);

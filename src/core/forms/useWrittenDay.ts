@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { noteLost, whenFound } from '../connection';
 import { askYesNo, showError } from '../feedback';
 import { makeNotice } from '../pages/changes';
 import { useHeld } from '../pages/useHeld';
@@ -81,6 +82,8 @@ export function useWrittenDay<Day, Form extends object>(rules: Rules<Day, Form>)
     isToday: !fixedDate,
   }));
   const run = useRef(0); // counts loads: the reply of an earlier one is dropped
+  /** It reads what is written on the page, so that is turned only afterwards. */
+  const saving = useRef<Promise<unknown>>(undefined);
   /** What was sent last and got no answer: the server may have it. */
   const unanswered = useRef<Form>(undefined);
   const draftFor = (date: string) => draftOf<Form & { isFirst?: boolean }>(`${name}/${date}`, blank);
@@ -125,21 +128,30 @@ export function useWrittenDay<Day, Form extends object>(rules: Rules<Day, Form>)
     return reply;
   };
 
-  const open = async (date: string) => {
+  const open = async (date: string, isPressed = true) => {
     held.change({ wanted: date, state: 'loading', older: undefined });
+    await saving.current;
+    if (held.now().wanted !== date) return;
     const reply = await fetch(date);
     if (!reply || succeeded(reply)) return;
     held.change({ state: 'failed' });
-    showError(reply);
+    const isLost = reply.code === 'ERR_NETWORK';
+    // The line about the connection says enough, unless the member has pressed something
+    if (!isLost || isPressed) showError(reply);
+    if (!isLost) return;
+    const mine = run.current;
+    noteLost();
+    whenFound(() => mine === run.current && void open(date, false));
   };
 
-  const start = useEffectEvent(() => void open(held.now().date));
+  const start = useEffectEvent(() => void open(held.now().date, false));
   useEffect(() => {
     start();
     return () => {
       run.current += 1;
+      held.change({ wanted: undefined });
     };
-  }, []);
+  }, [held]);
 
   // The next morning the app may still be there, on yesterday's page; or the day was written on another device
   useReturn(() => {
@@ -186,9 +198,11 @@ export function useWrittenDay<Day, Form extends object>(rules: Rules<Day, Form>)
 
   const store = async <Payload>({ prepare, send, onSaved }: Saving<Day, Form, Payload>) => {
     const { date } = held.now();
+    /** Unless the member has asked for a day meanwhile. */
+    const loadAnew = async () => held.now().wanted === undefined && (await fetch(date));
     const found = await look(date);
     if (!found) return;
-    if (isClosed?.(found)) return fetch(date);
+    if (isClosed?.(found)) return loadAnew();
     const failure = await prepare?.();
     const { form } = held.now();
     const reply = failure ?? (await send(form, found, date));
@@ -197,11 +211,9 @@ export function useWrittenDay<Day, Form extends object>(rules: Rules<Day, Form>)
     const draft = await draftFor(date).read();
     if (draft && isSameForm(lasting(form), draft)) draftFor(date).keep(undefined);
     const day = onSaved(reply, form, found);
-    const { date: shown, wanted = shown } = held.now();
-    if (wanted !== date) return; // the member has turned to another day
     // Meanwhile more may have been written
     held.change({ day, isFirst: false, isUnsaved: !isSameForm(held.now().form, form) });
-    await fetch(date);
+    await loadAnew();
   };
 
   return {
@@ -231,11 +243,12 @@ export function useWrittenDay<Day, Form extends object>(rules: Rules<Day, Form>)
       if (older) draftFor(older).keep(undefined);
       await findOlder();
     },
-    save: async <Payload>(saving: Saving<Day, Form, Payload>) => {
+    save: async <Payload>(steps: Saving<Day, Form, Payload>) => {
       const { day, isSaving, state } = held.now();
       if (!day || isSaving || state === 'loading') return;
       held.change({ isSaving: true });
-      await store(saving);
+      saving.current = store(steps);
+      await saving.current;
       held.change({ isSaving: false });
     },
   };
