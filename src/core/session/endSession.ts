@@ -14,6 +14,7 @@ export async function endSession({ to = 'landingScreen' }: { to?: 'landingScreen
   closeSocket();
   sharedPlayer.reset();
   void push.forgetDevice(); // takes its time without a connection
+  void badge.set(0);
   clearTraces();
   await Promise.all([
     isForgotten,
@@ -26,7 +27,6 @@ export async function endSession({ to = 'landingScreen' }: { to?: 'landingScreen
         StorageKey.bookCallModalCounter,
       ])
       .catch(() => {}),
-    badge.set(0),
   ]);
   resetTo(to);
 }

@@ -2,11 +2,15 @@ import { getBadgeCountAsync, setBadgeCountAsync } from 'expo-notifications';
 
 import type { Badge } from './types';
 
-const quietly = async (work: Promise<unknown>) => {
-  await work.catch((error: unknown) => console.log('badge', error));
+let last: Promise<unknown> = Promise.resolve();
+
+/** One after another: of several messages that arrive together each has to count. */
+const inOrder = async (work: () => Promise<unknown>) => {
+  last = last.then(work).catch((error: unknown) => console.log('badge', error));
+  await last;
 };
 
 export const badge: Badge = {
-  set: count => quietly(setBadgeCountAsync(count)),
-  change: by => quietly(getBadgeCountAsync().then(count => setBadgeCountAsync(Math.max(0, count + by)))),
+  set: count => inOrder(() => setBadgeCountAsync(count)),
+  change: by => inOrder(async () => setBadgeCountAsync(Math.max(0, (await getBadgeCountAsync()) + by))),
 };
