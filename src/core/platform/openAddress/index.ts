@@ -18,4 +18,4 @@ export const openOutside: OpenOutside = async given => {
 
 /** The same, for what tells nobody when it fails. */
 export const gotoURL = (text: string) =>
-  void openOutside(text).then(({ problem }) => problem && console.log('address not opened'));
+  void openOutside(text).then(({ problem }) => problem && console.log('error opening URL'));

@@ -21,7 +21,7 @@ export const openOutside: OpenOutside = async given => {
 
 /** The same, for what tells nobody when it fails. */
 export const gotoURL = (text: string) =>
-  void openOutside(text).then(({ problem }) => problem && console.log('address not opened'));
+  void openOutside(text).then(({ problem }) => problem && console.log('error opening URL'));
 
 /** Opens it in this page or in a new one. */
 function open(address: string, page?: Window | null): Opening | Promise<Opening> {
