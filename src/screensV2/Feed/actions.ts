@@ -1,5 +1,5 @@
 import { askYesNo, showAlert, showError } from '@/core/feedback';
-import { openScreen } from '@/core/navigation';
+import { currentScreen, openScreen } from '@/core/navigation';
 import { push } from '@/core/platform/push';
 import { isSame } from '@/core/records/isSame';
 import { call, type Failure, succeeded } from '@/core/server';
@@ -102,11 +102,12 @@ export async function submitReport(authorId: string) {
   return true;
 }
 
-/** Opens the conversation with a post's author, or a new one. */
+/** Opens the conversation with a post's author, or a new one, unless the member has gone elsewhere meanwhile. */
 export const onMessageScreen = (authorId: string) =>
   oneAtATime('message', async () => {
+    const pressedOn = currentScreen();
     const reply = await call(existingChat, { memberId: authorId });
-    if (!succeeded(reply)) return;
+    if (!succeeded(reply) || currentScreen() !== pressedOn) return;
     const { is_chat_exist: exists, chat, user_info: person } = reply;
     if (exists && chat?._id) {
       const ownId = getState().member?._id;

@@ -10,7 +10,7 @@ import { openScreen } from '@/core/navigation';
 import { useLeave } from '@/core/pages/useLeave';
 import { isSame } from '@/core/records/isSame';
 
-import { apiFeedDetail, deleteFeedApi, submitReport } from '../actions';
+import { apiFeedDetail, deleteFeedApi, onMessageScreen, submitReport } from '../actions';
 import { useFeedSetting } from '../hooks/useFeedSetting';
 import { useMissionPrompt } from '../hooks/useMissionPrompt';
 import { usePosts } from '../hooks/usePosts';
@@ -104,6 +104,11 @@ export function Feed({ comingFrom = everywhere, from, feedId, openCommentModal, 
     toggleLikeListModal: (post, tab) => likes.current?.openModal(post._id, tab),
     setUpdateFeedData: post => composer.current?.openEdit(post),
     deleteFeedApi: post => work(() => deleteFeedApi(post)),
+    onMessageScreen: ({ action_info: author }) =>
+      work(async () => {
+        await onMessageScreen(author?.action_id ?? '');
+        return false;
+      }),
     onReport: post => openScreen('reportPostScreen', { feedId: post._id, isFeedDetail: !!feedId }),
     onBlockPress: ({ action_info: author }) =>
       question.current?.openModal(

@@ -2,7 +2,7 @@ import { EntryMenu } from '@/components/sheets/EntryMenu';
 import { showAlert } from '@/core/feedback';
 import { useApp } from '@/core/store';
 
-import { onMessageScreen, pinUnPinFeed } from '../../actions';
+import { pinUnPinFeed } from '../../actions';
 import { type MenuEntry, menuOf } from '../../menu';
 import type { FeedPost } from '../../records';
 import type { CardHandlers } from './handlers';
@@ -27,7 +27,7 @@ export function CardMenu({ post, handlers }: Props) {
     Delete: remove,
     Pin: () => pinUnPinFeed(post),
     Unpin: () => pinUnPinFeed(post),
-    Message: () => onMessageScreen(post.action_info?.action_id ?? ''),
+    Message: () => handlers.onMessageScreen(post),
     Report: () => handlers.onReport(post),
     'Block User': () => handlers.onBlockPress(post),
   };

@@ -6,6 +6,7 @@ export type CardHandlers = {
   toggleLikeListModal: (post: FeedPost, tab: 'like' | 'gratitude') => void;
   setUpdateFeedData: (post: FeedPost) => void;
   deleteFeedApi: (post: FeedPost) => unknown;
+  onMessageScreen: (post: FeedPost) => unknown;
   onReport: (post: FeedPost) => void;
   onBlockPress: (post: FeedPost) => void;
   openPollDetail: (post: FeedPost) => void;

@@ -6,6 +6,7 @@ import { useLiveEvents } from '@/core/live/useLiveEvents';
 import { isSame } from '@/core/records/isSame';
 import { call, succeeded } from '@/core/server';
 import { useApp } from '@/core/store';
+import { oneAtATime } from '@/core/turns/turns';
 
 import type { FeedActionEvent, FeedComment, FeedPost } from '../../records';
 import { commentPage, deleteComment } from './api';
@@ -72,16 +73,18 @@ export function useComments(post: FeedPost) {
   // What happened while the connection was lost is told to nobody afterwards
   useLiveEvents({ connect: () => void renew() });
 
-  const like = async (comment: FeedComment) => {
-    const { is_liked = false } = comment;
-    const show = (isLiked: boolean) =>
-      list.change(rows => editRow(rows, comment, row => ({ ...row, is_liked: isLiked })));
-    show(!is_liked);
-    const event = await likeAndTell(feed_id, comment);
-    // The room may leave its sender out
-    if (event) change(event);
-    else show(is_liked);
-  };
+  /** As with posts, one press at a time: a second one, sent beside the first, could arrive before it. */
+  const like = (comment: FeedComment) =>
+    oneAtATime(`like ${comment._id}`, async () => {
+      const { is_liked = false } = comment;
+      const show = (isLiked: boolean) =>
+        list.change(rows => editRow(rows, comment, row => ({ ...row, is_liked: isLiked })));
+      show(!is_liked);
+      const event = await likeAndTell(feed_id, comment);
+      // The room may leave its sender out
+      if (event) change(event);
+      else show(is_liked);
+    });
 
   const remove = async ({ _id, parent_comment }: FeedComment) => {
     if (!(await askYesNo('Confirmation', 'Are you sure you want to delete this comment?'))) return;
