@@ -34,13 +34,7 @@ export function ProductView({ product, popup }: Props) {
           openScreen('shopProductDetail', { productId: _id, title: product.product_category?.title })
         }
       >
-        {picture && (
-          <AutoSizeImage
-            source={{ uri: Imagesdomain + picture }}
-            width={width}
-            defaultSize={{ height: 400 }}
-          />
-        )}
+        {picture && <AutoSizeImage source={{ uri: Imagesdomain + picture }} defaultSize={{ height: 400 }} />}
         <View style={styles.words}>
           <View style={styles.row}>
             <MyText type="B" fontSize={16} style={styles.name}>

@@ -26,6 +26,7 @@ export function Products({ route }: ScreenProps<'shopProductList'>) {
       <Header text={title} />
       <PagedList
         shape="card"
+        isGrid
         list={list}
         contentContainerStyle={{ paddingBottom: 60 }}
         renderRow={product => <ProductView product={product} popup={popup} />}
