@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
 import { NewHeader } from '@/components/layout/NewHeader';
@@ -72,11 +72,7 @@ export function MissionIntro2Screen({ route }: ScreenProps<'introMission2'>) {
               pip={false}
               onClose={() => resetTo('bottomTabs')}
             />
-            {!!day.audio_url && (
-              <View style={styles.audio}>
-                <ProgressBarNew url={day.audio_url} module="Mission" />
-              </View>
-            )}
+            {!!day.audio_url && <ProgressBarNew url={day.audio_url} module="Mission" />}
             <TickedDay
               key={`${day._id} ${day.schedule_status}`}
               day={day}
@@ -92,4 +88,4 @@ export function MissionIntro2Screen({ route }: ScreenProps<'introMission2'>) {
   );
 }
 
-const styles = StyleSheet.create({ content: { padding: 10, paddingBottom: 30 }, audio: { marginTop: 10 } });
+const styles = StyleSheet.create({ content: { gap: 10, padding: 10, paddingBottom: 30 } });

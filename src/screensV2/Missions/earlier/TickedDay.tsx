@@ -1,9 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import lock from '@/assets/icons/lock.png';
 import { MyCheckbox } from '@/components/buttons/MyCheckbox';
 import { NewGradientButton } from '@/components/buttons/NewGradientButton';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/images/Icon';
 import { BoxView } from '@/components/layout/boxes';
 import { CrossBtn } from '@/components/layout/CrossBtn';
 import { InfoModal, type InfoModalHandle } from '@/components/sheets/InfoModal';
@@ -64,7 +66,7 @@ export function TickedDay({ day, mission, onClosed, onCompleted, hasAnswers = fa
   const isClosed = isLocked(day) || isMissed(day);
   const closeQuestions = () => work.setIsAsking(false);
   return (
-    <View>
+    <View style={isClosed && styles.closed}>
       {work.actions.length > 0 && (
         <BoxView>
           {!!texts.action_statement_heading && (
@@ -93,7 +95,11 @@ export function TickedDay({ day, mission, onClosed, onCompleted, hasAnswers = fa
           onPress={work.onComplete}
         />
       )}
-      {isClosed && <Touchable aria-label="Locked" style={styles.cover} onPress={onClosed} />}
+      {isClosed && (
+        <Touchable aria-label="Locked" style={styles.cover} onPress={onClosed}>
+          {isLocked(day) && <Icon source={lock} size={24} color={colors.primary2} />}
+        </Touchable>
+      )}
       <Sheet
         isVisible={work.isAsking}
         onRequestClose={closeQuestions}
@@ -126,7 +132,14 @@ export function TickedDay({ day, mission, onClosed, onCompleted, hasAnswers = fa
 
 const styles = StyleSheet.create({
   dim: { opacity: 0.6 },
-  cover: { ...StyleSheet.absoluteFill, backgroundColor: `${colors.black}66` },
+  // Also a day without actions has to be pressed
+  closed: { minHeight: 80 },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: `${colors.black}66`,
+  },
   questions: {
     flexShrink: 1,
     paddingTop: 10,

@@ -129,7 +129,7 @@ function StartButton({ work, dialogs }: PartProps) {
     else offerStart(dialogs.current, mission, work.startMission, true);
   };
   return (
-    <View style={styles.sides}>
+    <View style={[styles.sides, styles.start]}>
       <NewGradientButton title={title} onPress={start} />
     </View>
   );
@@ -198,4 +198,5 @@ const styles = StyleSheet.create({
   lockIcon: { width: 22, height: 22 },
   content: { paddingBottom: 40 },
   sides: { paddingHorizontal: 10 },
+  start: { marginBottom: 10 },
 });
