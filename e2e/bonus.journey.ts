@@ -76,7 +76,8 @@ test('a subscription whose answer gets lost is not begun twice; a bank may ask f
 
 test('a free plan needs no card', async ({ startAs, sandbox }) => {
   const page = await startAs('maya');
-  // Without a video to watch the page begins with its list
+  // Without a video to watch the page begins with its list, whatever stands for none
+  await sandbox.next('get_category_videos', { with: { first_unlocked_video: {} } });
   await openCategory(page, 'For everybody who has only just begun and does not know where to start');
   await button(page, 'Unlock').click();
   await expect(page.getByText('Enter Card Detail')).toBeHidden();

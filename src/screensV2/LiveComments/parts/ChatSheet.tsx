@@ -10,6 +10,7 @@ import { colors } from '@/core/theme';
 export type LiveCommentsHandle = {
   /** Opens the chat, or closes it when it is open; with a value it does as told. */
   openModal: (isOpen?: boolean) => void;
+  isOpen: () => boolean;
 };
 export type ChatSheetProps = {
   ref?: Ref<LiveCommentsHandle>;
@@ -38,6 +39,7 @@ export function ChatSheet({
       if (next) setIsDrawn(true);
       setIsOpen(next);
     },
+    isOpen: () => isOpen,
   }));
   useEffect(() => {
     Animated.timing(shown, {

@@ -32,13 +32,15 @@ import type { PortalCategoryPage, PortalVideo } from '../records';
 /** The member watches the videos of a portal's category, and goes on to its other categories. */
 export function LiveEventDetailCategory({ route }: ScreenProps<'portaDetailCategory'>) {
   const { eventId, categoryId } = route.params;
-  const [shown, setShown] = useState(categoryId);
-  return <CategoryPage key={shown} eventId={eventId} categoryId={shown} onChoose={setShown} />;
+  const [shown, setShown] = useState({ categoryId, isChatOpen: false });
+  return <CategoryPage key={shown.categoryId} eventId={eventId} {...shown} onChoose={setShown} />;
 }
 
-type Props = { eventId: string; categoryId: string; onChoose: (categoryId: string) => void };
+/** An open chat stays open in the next category. */
+type Shown = { categoryId: string; isChatOpen: boolean };
+type Props = Shown & { eventId: string; onChoose: (next: Shown) => void };
 
-function CategoryPage({ eventId, categoryId, onChoose }: Props) {
+function CategoryPage({ eventId, categoryId, isChatOpen, onChoose }: Props) {
   const { record, state, reload } = useRecord(
     portalCategory,
     { kestrix_event_id: eventId, event_category_id: categoryId },
@@ -87,12 +89,13 @@ function CategoryPage({ eventId, categoryId, onChoose }: Props) {
             isVisible={isPanelOpen}
             onClose={() => setIsPanelOpen(false)}
             onVideo={setChosen}
-            onCategory={onChoose}
+            onCategory={id => onChoose({ categoryId: id, isChatOpen: chat.current?.isOpen() ?? false })}
           />
           <PastCommentsSheet
             ref={chat}
             source={chatOfCategory(categoryId, portal.is_chat_enable)}
             banner={portal.is_purchase_link && <ChatBanner page={portal} onOpen={gotoURL} />}
+            isOpenAtFirst={isChatOpen}
             flex={0.63}
           />
         </>

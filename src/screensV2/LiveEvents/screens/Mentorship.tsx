@@ -52,7 +52,8 @@ function VideoPage({ slug }: { slug: string }) {
 
   const videos = record?.data ?? [];
   const category = record && { ...record.mentorship_category, ...told };
-  const video = videos.find(({ _id }) => _id === chosen.id) ?? record?.first_unlocked_video;
+  const first = record?.first_unlocked_video;
+  const video = videos.find(({ _id }) => _id === chosen.id) ?? (first?._id ? first : undefined);
   // What has been bought is open at once. The video on the page stays, though another one is the first by then
   useChanges('bonusPlan', () => {
     setChosen(now => ({ ...now, id: video?._id }));

@@ -104,6 +104,8 @@ export function useLessonNotes(programSlug: string, lesson: LessonRecord) {
 }
 
 const isAmong = (reply: LessonReply | undefined, text: string, known: Set<string>) =>
-  reply?.notes_list?.some(({ _id, lesson_note = '' }) => !known.has(_id) && decodeHTML(lesson_note) === text);
+  reply?.notes_list?.some(
+    ({ _id, lesson_note = '' }) => !known.has(_id) && decodeHTML(lesson_note).trim() === text.trim(),
+  );
 
 export type LessonNotes = ReturnType<typeof useLessonNotes>;
