@@ -8,6 +8,9 @@ type Questions = readonly QuestionnaireQuestion[];
 /** What the member does to an answer: a chosen option or number, the whole text, or an attached picture. */
 export type AnswerChange = { value?: string | number; document_url?: string };
 
+/** Some records hold something else in place of no answers. */
+export const answersIn = (given: unknown) => (Array.isArray(given) ? (given as QuestionnaireAnswer[]) : []);
+
 export const answerTo = (answers: Answers, { _id }: { _id: string }) =>
   answers.find(answer => answer._id === _id);
 

@@ -12,6 +12,7 @@ import { inTurn } from '@/core/turns/turns';
 import {
   type AnswerChange,
   answerQuestion,
+  answersIn,
   answerTo,
   emptyAnswer,
   isSameAnswer,
@@ -79,7 +80,7 @@ export function useQuestionnaire(options: QuestionnaireOptions) {
   const [drawn, held] = useHeld<Held>(() => ({
     state: questions ? 'ready' : 'loading',
     reply: questions && { questionnaire: questions },
-    answers: options.questionsReplies ?? [],
+    answers: answersIn(options.questionsReplies),
     unsaved: [],
     saving: [],
     uploading: [],
@@ -100,7 +101,7 @@ export function useQuestionnaire(options: QuestionnaireOptions) {
       return showError(reply);
     }
     const { questionnaire = [], questionnaire_replies: saved } = reply;
-    const known = Array.isArray(saved) ? saved : [];
+    const known = answersIn(saved);
     const drafts = kept.filter(
       answer => answerTo(questionnaire, answer) && !isSameAnswer(answer, answerTo(known, answer)),
     );

@@ -9,6 +9,7 @@ import { colors, theme } from '@/core/theme';
 
 import {
   answerQuestion,
+  answersIn,
   answerTo,
   appendTextInline,
   plainStatement,
@@ -33,7 +34,7 @@ type Props = {
 /** The content questions within a mission's day: the day saves the answers. */
 export function MissionQuestions(props: Props) {
   const { questions, onAnswer, disable = false, showAnswersOnly = false, headerComponent } = props;
-  const [{ answers }, held] = useHeld(() => ({ answers: props.questionsReplies ?? [] }));
+  const [{ answers }, held] = useHeld(() => ({ answers: answersIn(props.questionsReplies) }));
   const { width } = useWindowDimensions();
   useEffect(() => () => Keyboard.dismiss(), []);
 
