@@ -178,10 +178,29 @@ test('a new member is led to the first mission', async ({ startAs, sandbox }) =>
   await expect(button(page, 'Start this mission')).toBeVisible();
 });
 
+/** Safari's way: what is copied once an answer is there has come too late. */
+const copyOnlyForPresses = (page: Page) =>
+  page.evaluate(() => {
+    let isPress = false;
+    const begin = () => {
+      isPress = true;
+      setTimeout(() => (isPress = false));
+    };
+    addEventListener('click', begin, true);
+    Object.assign(document, { execCommand: () => isPress });
+    for (const name of ['write', 'writeText'] as const) {
+      const copy = Clipboard.prototype[name] as (content: unknown) => Promise<void>;
+      Clipboard.prototype[name] = function (this: Clipboard, content: unknown) {
+        return isPress ? copy.call(this, content) : Promise.reject(new Error('No press'));
+      };
+    }
+  });
+
 test('links to recommend are copied, and say so only then', async ({ startAs, sandbox, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   const page = await startAs('maya');
   const copied = () => page.evaluate(() => navigator.clipboard.readText());
+  await copyOnlyForPresses(page);
   const summit = page.getByRole('button', { name: 'Copy the link: Summit Weekend' });
   await sandbox.next('branch_code', { refuse: { code: 500, message: 'Not now' } });
   for (const answer of ['Not now', 'Link copied for Mobile app']) {

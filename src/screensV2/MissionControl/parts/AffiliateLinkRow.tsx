@@ -33,22 +33,29 @@ export function AffiliateLinkRow({ link, place, kind = 'Link', isCopied, onCopie
   const { running, once } = useOnce<'app'>();
   const hide = () => menu.current?.hide();
 
-  const take = async (address: string, message: string) => {
-    if (await CopyText(address, message)) onCopied();
-    else showAlert('Not Copied');
+  const take = async (address: string | Promise<string>, message: string) => {
+    const isTaken = await CopyText(address, message);
+    if (isTaken) onCopied();
+    return isTaken;
   };
   const copyAppLink = () =>
     once('app', async () => {
       hide();
-      const confirmation = 'Link copied for Mobile app';
-      if (link.branch_code) return take(link.branch_code, confirmation);
-      const reply = await call(createAppLink, link);
-      if (succeeded(reply) && reply.url) return take(reply.url, confirmation);
-      showAlert('Not Copied', reply.message);
+      let problem = '';
+      const made = async () => {
+        const reply = await call(createAppLink, link);
+        if (succeeded(reply) && reply.url) return reply.url;
+        problem = reply.message;
+        throw new Error('There is no link to copy');
+      };
+      const isTaken = await take(link.branch_code || made(), 'Link copied for Mobile app');
+      if (!isTaken) showAlert('Not Copied', problem);
     });
   const takeWebLink = () => {
     hide();
-    void copyWebLink(link, address => take(address, 'Link copied for Web'));
+    void copyWebLink(link, async address => {
+      if (!(await take(address, 'Link copied for Web'))) showAlert('Not Copied');
+    });
   };
 
   const button = (
