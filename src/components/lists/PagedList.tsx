@@ -96,7 +96,7 @@ export function PagedList<Item>({
           ListHeaderComponent={header}
           ListEmptyComponent={
             isWaiting && shape ? (
-              <Shapes shape={shape} inset={insetIn(more.contentContainerStyle)} />
+              <Shapes shape={shape} inset={insetIn(more.contentContainerStyle)} columns={columns} />
             ) : (
               nothing
             )

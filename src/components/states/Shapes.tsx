@@ -27,12 +27,20 @@ export const Breathing = ({ style, children }: { style?: StyleProp<ViewStyle>; c
  */
 export type Shape = 'row' | 'card' | 'box' | 'person' | 'page';
 
+type ShapesProps = { shape: Shape; inset?: number; columns?: 1 | 2 };
+
 /** The shape of what comes, in its place. */
-export const Shapes = ({ shape, inset = theme.gaps.sides }: { shape: Shape; inset?: number }) => (
-  <Breathing style={[styles.column, { paddingHorizontal: inset }]}>
-    {Array.from({ length: counts[shape] }, (_, i) => (
-      <One key={i} shape={shape} />
-    ))}
+export const Shapes = ({ shape, inset = theme.gaps.sides, columns = 1 }: ShapesProps) => (
+  <Breathing style={[styles.column, columns > 1 && styles.grid, { paddingHorizontal: inset }]}>
+    {Array.from({ length: counts[shape] }, (_, i) =>
+      columns === 1 ? (
+        <One key={i} shape={shape} />
+      ) : (
+        <View key={i} style={styles.cell}>
+          <One shape={shape} />
+        </View>
+      ),
+    )}
   </Breathing>
 );
 
@@ -90,6 +98,8 @@ function One({ shape }: { shape: Shape }) {
 const bar = { height: 12, borderRadius: 6, backgroundColor: colors.backgorund5 };
 const styles = StyleSheet.create({
   column: { paddingVertical: 10, gap: 10, overflow: 'hidden' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { flexGrow: 1, flexBasis: '40%' },
   box: { borderRadius: 10, backgroundColor: colors.boxColor, overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center' },
   picture: { width: 140, height: 100, backgroundColor: colors.backgorund5 },
