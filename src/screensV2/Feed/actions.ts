@@ -12,7 +12,7 @@ import { withdrawnNotice } from './live';
 import type { FeedActionEvent, FeedPost } from './records';
 
 /** A refused step on a post. One that is gone leaves every list, or nobody would ever get rid of it. */
-function refused(reply: Failure, postId: string, title = '') {
+export function refused(reply: Failure, postId: string, title = '') {
   if (reply.code === 404) announcePostChange({ kind: 'removed', postId });
   return showError(reply, title);
 }

@@ -8,12 +8,13 @@ import { FormScroll } from '@/components/layout/FormScroll';
 import { Header } from '@/components/layout/Header';
 import { RootView } from '@/components/layout/RootView';
 import { CustomLoader } from '@/components/states/CustomLoader';
-import { showAlert, showError } from '@/core/feedback';
+import { showAlert } from '@/core/feedback';
 import { currentScreen, goBack } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screenParams';
 import { call, succeeded } from '@/core/server';
 import { useOnce } from '@/core/turns/useOnce';
 
+import { refused } from '../actions';
 import { reportPost } from '../api';
 import { announcePostChange } from '../changes';
 
@@ -40,7 +41,7 @@ export function ReportPost({ route }: ScreenProps<'reportPostScreen'>) {
   const report = async () => {
     const report_reason = reason === other ? text : reason;
     const reply = await call(reportPost, { feed_id: feedId, report_reason });
-    if (!succeeded(reply)) return showError(reply);
+    if (!succeeded(reply)) return refused(reply, feedId, 'Error');
     showAlert('Post Reported', reply.message);
     announcePostChange({ kind: 'removed', postId: feedId });
     if (currentScreen() !== 'reportPostScreen') return;

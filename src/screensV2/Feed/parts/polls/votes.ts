@@ -2,6 +2,7 @@ import { call, succeeded } from '@/core/server';
 import { getState } from '@/core/store';
 import { inTurn, noLimit, oneAtATime } from '@/core/turns/turns';
 
+import { refused } from '../../actions';
 import { pollAnswer } from '../../api';
 import { announcePostChange } from '../../changes';
 import type { FeedActionEvent } from '../../records';
@@ -23,13 +24,14 @@ export function noteVote({ action, feed_obj }: FeedActionEvent) {
 }
 
 /**
- * Votes in a poll, from its card or its sheet. A refused vote changes nothing and says nothing. When only the answer
- * was lost, the vote may count: a second press would take it back, so what holds now is asked.
+ * Votes in a poll, from its card or its sheet. A refused vote changes nothing and says nothing, unless the post is gone.
+ * When only the answer was lost, the vote may count: a second press would take it back, so what holds now is asked.
  */
 export const votePoll = (postId: string, optionId: string) =>
   answerInTurn(postId, optionId, async () => {
     const before = told.get(String(postId));
     const reply = await call(pollAnswer, { feed_id: postId, option_id: optionId });
+    if (reply.code === 404) return refused(reply, postId);
     const feed_obj =
       reply.code === 'ERR_NETWORK' ? await askPoll(postId) : succeeded(reply) && reply.feed_obj;
     if (!feed_obj) return;
