@@ -43,6 +43,8 @@ test('a comment of another member raises the bell, and its row leads to the post
   await expect(count(page)).toHaveText('6');
   await bell(page).click();
   await expect(page.getByText('You have 6 unread notifications')).toBeVisible();
+  // It came as an event and as a push: the app's icon counts it once
+  expect(await badge(page)).toBe('6');
   await sandbox.next('read_notification_by_id', { lateBy: 300 });
   await row(page, 'Comment from Daniel').click();
   await expect(page.getByRole('tab', { name: 'Community', selected: true })).toBeVisible();

@@ -5,14 +5,23 @@ import { memberInit } from './api';
 import { perSession } from './present';
 
 const moment = 300;
-const requests = perSession(() => ({ next: undefined as Promise<void> | undefined, sent: 0, changes: 0 }));
+const requests = perSession(() => ({
+  next: undefined as Promise<void> | undefined,
+  sent: 0,
+  changes: 0,
+  raisedAt: 0,
+}));
 
 /** The number on the bell and on the app's icon. */
 export function setNotificationCount(count: number) {
   requests().changes += 1;
+  if (count > (getState().unReadNotificationCount ?? 0)) requests().raisedAt = Date.now();
   dispatch(setUnreadNotificationCount(count));
   void badge.set(count);
 }
+
+/** Whether the number has risen by what a push tells of, too: the push comes by another way, and mostly later. */
+export const hasJustRisen = () => Date.now() - requests().raisedAt < 10_000;
 
 export function incrementOrDecrementCount(direction: '+' | '-' = '+') {
   const count = getState().unReadNotificationCount ?? 0;

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { badge } from '@/core/platform/badge';
 import { type PushMessage, push } from '@/core/platform/push';
+import { hasJustRisen } from '@/core/session/counts';
 
 import { notificationHandler } from '../open';
 
@@ -19,6 +20,7 @@ export function usePushMessages() {
 }
 
 function receive(message: PushMessage) {
-  void badge.change(1);
+  // Of a chat message only the push raises it
+  if (message.data?.type === 'message' || !hasJustRisen()) void badge.change(1);
   if (message.title || message.body) void push.show(message);
 }
