@@ -29,6 +29,12 @@ export function useDraft<Form extends object>(name: string, start: Form) {
   useAdded(added => {
     if (added === name && held.now().isFound) held.change({ form: start, isUnsaved: false, isFound: false });
   });
+  /** Whether it differs from the start: only then there is something to keep. */
+  const keep = (form: Form) => {
+    const isChanged = JSON.stringify(form) !== JSON.stringify(start);
+    draft.keep(isChanged ? form : undefined);
+    return isChanged;
+  };
   return {
     form: drawn,
     isUnsaved,
@@ -38,12 +44,10 @@ export function useDraft<Form extends object>(name: string, start: Form) {
       if (!isThere.current)
         return void draft.read().then(kept => {
           const newest = kept ?? held.now().form;
-          draft.keep({ ...newest, ...edit(newest) });
+          keep({ ...newest, ...edit(newest) });
         });
       const form = { ...held.now().form, ...edit(held.now().form) };
-      const isStart = JSON.stringify(form) === JSON.stringify(start);
-      held.change({ form, isUnsaved: !isStart, isFound: false });
-      draft.keep(isStart ? undefined : form);
+      held.change({ form, isUnsaved: keep(form), isFound: false });
     },
     /** More may have been written since `form` was sent, also on another page. */
     clear: () =>

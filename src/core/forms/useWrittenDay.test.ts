@@ -134,6 +134,23 @@ test('two pages of one day show the same words, and the older ones never come ba
   expect([above.shown(), below.shown()]).toEqual(Array(2).fill('2027-03-04 Saved, and more'));
 });
 
+test('a second page that is saved meanwhile waits, and finds the entry', async () => {
+  const saved: Record<string, string> = {};
+  const left = await diary('left', saved);
+  await left.write('Mine');
+  const late = Promise.withResolvers<void>();
+  left.clock.saves = late.promise;
+  const again = await diary('left', saved);
+  await act(async () => {
+    const saves = [left.save(), again.save()];
+    await new Promise(resolve => setTimeout(resolve));
+    expect(again.sent).toEqual([]);
+    late.resolve();
+    await Promise.all(saves);
+  });
+  expect([again.sent, currentAlert()]).toEqual([['2027-03-04 Mine'], undefined]);
+});
+
 test.each(['loads', 'saves'] as const)(
   'whoever turns the page during a save gets there, and the words stay on their day (late %s)',
   async step => {

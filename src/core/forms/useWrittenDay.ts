@@ -6,6 +6,7 @@ import { makeNotice } from '../pages/changes';
 import { useHeld } from '../pages/useHeld';
 import { useReturn } from '../pages/useReturn';
 import { type Failure, type Reply, type Success, succeeded } from '../server';
+import { inTurn, noLimit } from '../turns/turns';
 import { draftOf, draftsLike } from './drafts';
 import { isSameForm } from './isSameForm';
 
@@ -244,10 +245,11 @@ export function useWrittenDay<Day, Form extends object>(rules: Rules<Day, Form>)
       await findOlder();
     },
     save: async <Payload>(steps: Saving<Day, Form, Payload>) => {
-      const { day, isSaving, state } = held.now();
+      const { day, date, isSaving, state } = held.now();
       if (!day || isSaving || state === 'loading') return;
       held.change({ isSaving: true });
-      saving.current = store(steps);
+      // After the save of a page that the member has left: this one then finds its entry
+      saving.current = inTurn(`saving ${name}/${date}`, () => store(steps), { limit: noLimit });
       await saving.current;
       held.change({ isSaving: false });
     },
