@@ -4,7 +4,7 @@ import { clockAfter } from '@/core/time/days';
 import { convertTimezoneForTimeV4, formatTime } from '@/core/time/zones';
 
 /** A status that is not known here shows as the server names it. */
-export const statusOf = (status: string) =>
+export const statusOf = (status = '') =>
   statuses[status as BookingStatus] ?? { label: status.replaceAll('_', ' '), color: colors.gray };
 
 const statuses: Record<BookingStatus, { label: string; color: string }> = {

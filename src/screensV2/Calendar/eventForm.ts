@@ -66,7 +66,8 @@ export function formOf(event: CalendarEvent, zones: Zones): EventForm {
     endDate: clock(end, 'YYYY-MM-DD'),
     endTime: clock(end, 'HH:mm'),
     description: event.description ?? '',
-    reminders: event.notify_before ?? [],
+    // One without a unit or a count could not be shown
+    reminders: (event.notify_before ?? []).map(reminder => ({ ...newReminder(), ...reminder })),
   };
 }
 

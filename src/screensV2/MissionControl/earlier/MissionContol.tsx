@@ -72,7 +72,11 @@ export function MissionContol() {
         <Lessons data={data} lockText={texts.lesson_lock_text} />
         <Tabs list={tabs} tab={tab} changeTab={setTab} />
         {tab === 0 && <SampleRanking />}
-        {tab === 1 && <Graphics list={sample.graphics} isFramed />}
+        {tab === 1 && (
+          <Panel title="Graphic Links">
+            <Graphics list={sample.graphics} isFramed />
+          </Panel>
+        )}
         {tab === 2 && <SalePages list={sample.sale_pages} />}
       </ScrollView>
       <Tour filmEnd={filmEnd} />
