@@ -4,6 +4,7 @@ import { LessonView } from '@/components/cards/LessonView';
 import { LessonView2 } from '@/components/cards/LessonView2';
 import type { MissionSchedule } from '@/core/records/mission';
 
+import { useGrowing } from '../hooks/useGrowing';
 import { openDay } from '../openDay';
 import { PulsingFrame } from './PulsingFrame';
 
@@ -12,7 +13,7 @@ const open = (day: MissionSchedule) => openDay(day.mission_info?._id ?? '', day)
 /** The days of a mission that tell its story. */
 export const Journey = ({ list }: { list: MissionSchedule[] }) => (
   <View>
-    {list.map(day => (
+    {useGrowing(list).map(day => (
       <LessonView
         key={day._id}
         title={day.content_settings?.mission_journey_title}
@@ -32,7 +33,7 @@ type Props = { list: MissionSchedule[]; currentScheduleId?: string };
 /** The sessions of a quest, with the current one framed. */
 export const QuestSchedules = ({ list, currentScheduleId }: Props) => (
   <View style={styles.sessions}>
-    {list.map(day => {
+    {useGrowing(list).map(day => {
       const isLocked = day.schedule_status === 'locked';
       return (
         <PulsingFrame key={day._id} isOn={day._id === currentScheduleId} width={2} radius={10}>

@@ -6,6 +6,7 @@ import { MyText } from '@/components/text/MyText';
 import type { MissionRecord, MissionSchedule } from '@/core/records/mission';
 import { colors, theme } from '@/core/theme';
 
+import { useGrowing } from '../hooks/useGrowing';
 import { openDay } from '../openDay';
 import { PulsingFrame } from './PulsingFrame';
 
@@ -14,7 +15,7 @@ type Props = { list: MissionSchedule[]; mission: MissionRecord; currentMissionId
 /** The days of a mission one below the other, each with what it is about. */
 export const ScheduleListView = ({ list, mission, currentMissionId }: Props) => (
   <View style={styles.list}>
-    {list.map(day => (
+    {useGrowing(list).map(day => (
       <PulsingFrame key={day._id} isOn={day._id === currentMissionId}>
         <Touchable style={styles.day} onPress={() => openDay(mission._id, day)}>
           <View style={styles.row}>
