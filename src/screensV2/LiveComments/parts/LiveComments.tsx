@@ -99,7 +99,7 @@ export function LiveComments({ source, chat, composer, banner, onClose }: Props)
           ) : list.state === 'loading' || list.state === 'refreshing' ? (
             <Spinner color={colors.golden} style={styles.spinner} />
           ) : list.state === 'failed' ? (
-            <ListFailed isSmall onRetry={() => void list.refresh()} />
+            <ListFailed onRetry={() => void list.refresh()} />
           ) : (
             <ListEmpty label="No Comments" />
           )}
