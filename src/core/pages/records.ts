@@ -1,4 +1,5 @@
 import { noteLost, whenFound } from '../connection';
+import { sharing } from '../records/sharing';
 import { call, type Endpoint, type Failure, type Reply, type Success, succeeded } from '../server';
 import { perSession } from '../session/present';
 import type { KeptRecord } from './keptRecord';
@@ -39,7 +40,7 @@ function makeRecord<Payload>(load: () => Promise<Reply<Payload>>, kept?: KeptRec
     const reply = await load().catch(unreadable);
     if (mine !== run) return newest;
     if (succeeded(reply)) {
-      show({ record: reply, state: 'ready', loads: shown.loads + 1, at });
+      show({ record: sharing(shown.record, reply), state: 'ready', loads: shown.loads + 1, at });
       return undefined;
     }
     show({ state: 'failed' });

@@ -26,7 +26,7 @@ type Props = {
 /** The page of the home. What the member sees first is drawn first; the sections below follow at once. */
 export function Sections(props: Props) {
   const { data } = props;
-  const rest = useDeferredValue<Props | undefined>(props, undefined);
+  const rest = useDeferredValue<Props | null>(props, null); // React takes `undefined` for no first value
   const intro = data.current_badge_level?.mission_control_content;
   return (
     <>
