@@ -1,5 +1,5 @@
 import { getState } from '../store';
-import { getChatCount, incrementOrDecrementCount, setNotificationCount } from './counts';
+import { countPush, getChatCount, incrementOrDecrementCount, setNotificationCount } from './counts';
 import { beginSession } from './present';
 
 const mockReplies: ((counts: object) => void)[] = [];
@@ -7,7 +7,17 @@ jest.mock('../server', () => ({
   ...jest.requireActual('../server'),
   call: () => new Promise(resolve => mockReplies.push(counts => resolve({ code: 200, ...counts }))),
 }));
-jest.mock('../platform/badge', () => ({ badge: { set: async () => {} } }));
+let mockBadge = 0;
+jest.mock('../platform/badge', () => ({
+  badge: {
+    set: async (count: number) => {
+      mockBadge = count;
+    },
+    change: async (by: number) => {
+      mockBadge += by;
+    },
+  },
+}));
 
 const counts = () => [getState().unReadNotificationCount, getState().unReadMsgCount];
 const answer = async (request: number, notifications?: number) => {
@@ -62,4 +72,15 @@ test('a missing count is 0, and nothing leads below it', async () => {
   setNotificationCount(2);
   incrementOrDecrementCount();
   expect(counts()).toEqual([3, 0]);
+});
+
+test('a notice that comes by both ways raises the number on the icon once', async () => {
+  setNotificationCount(4);
+  await countPush('addcomment');
+  expect(mockBadge).toBe(4);
+  await countPush('message');
+  expect(mockBadge).toBe(5);
+  await jest.advanceTimersByTimeAsync(20_000);
+  await countPush('payment_failed');
+  expect(mockBadge).toBe(6);
 });

@@ -20,8 +20,14 @@ export function setNotificationCount(count: number) {
   void badge.set(count);
 }
 
-/** Whether the number has risen by what a push tells of, too: the push comes by another way, and mostly later. */
-export const hasJustRisen = () => Date.now() - requests().raisedAt < 10_000;
+/**
+ * Raises the number on the app's icon for a push. What it tells of mostly came over the socket a moment before, and was
+ * counted then; of a chat message only the push raises it.
+ */
+export async function countPush(type?: string) {
+  const hasJustRisen = Date.now() - requests().raisedAt < 10_000;
+  if (type === 'message' || !hasJustRisen) await badge.change(1);
+}
 
 export function incrementOrDecrementCount(direction: '+' | '-' = '+') {
   const count = getState().unReadNotificationCount ?? 0;

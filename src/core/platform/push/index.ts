@@ -26,9 +26,9 @@ import {
 } from 'expo-notifications';
 import { Linking, Platform } from 'react-native';
 
+import { countPush } from '../../session/counts';
 import { StorageKey } from '../../session/storageKeys';
 import { colors } from '../../theme';
-import { badge } from '../badge';
 import { storage } from '../storage';
 import { hearOnce } from './hearOnce';
 import type { Push, PushData, PushMessage } from './types';
@@ -80,7 +80,7 @@ export const push: Push = {
   start: () => {
     setBackgroundMessageHandler(getMessaging(), async message => {
       console.log('BackgroundMessage', message.messageId);
-      await badge.change(1);
+      await countPush(fromServer(message).data?.type); // the app may still be connected
     });
     setNotificationHandler({
       handleNotification: async notification => ({

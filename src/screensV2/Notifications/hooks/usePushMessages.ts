@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 
-import { badge } from '@/core/platform/badge';
 import { type PushMessage, push } from '@/core/platform/push';
-import { hasJustRisen } from '@/core/session/counts';
+import { countPush } from '@/core/session/counts';
 
 import { notificationHandler } from '../open';
 
@@ -20,7 +19,6 @@ export function usePushMessages() {
 }
 
 function receive(message: PushMessage) {
-  // Of a chat message only the push raises it
-  if (message.data?.type === 'message' || !hasJustRisen()) void badge.change(1);
+  void countPush(message.data?.type);
   if (message.title || message.body) void push.show(message);
 }
