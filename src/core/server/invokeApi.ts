@@ -1,5 +1,6 @@
 import { domain } from '../config';
 import { noteFound, noteLost } from '../connection';
+import { sharedDevice } from '../platform/sharedDevice';
 import { sendForm } from '../platform/upload';
 import { getToken, presentSession, type Session } from '../session/present';
 import { followUpload } from './progress';
@@ -78,7 +79,7 @@ export async function invokeApi(request: ApiRequest): Promise<ApiReply> {
             upload?.moved(sent);
           },
         })
-      : fetch(address, { method, headers, body, signal, keepalive }));
+      : fetch(address, { method, headers, body, signal, keepalive, cache }));
     const content = withoutNulls(read(await reply.text()));
     if (!excludeBaseURL) noteFound();
     if (isTooLate()) return never;
@@ -108,6 +109,12 @@ export async function invokeApi(request: ApiRequest): Promise<ApiReply> {
     upload?.ended();
   }
 }
+
+/**
+ * A browser keeps no reply: others may use it after this member. It would also let a request wait for an earlier one to
+ * the same address, which may hang.
+ */
+const cache = sharedDevice.isShared ? 'no-store' : undefined;
 
 /** An empty session header is filled with the session's token. */
 async function withToken({ headers: given = {}, session: named }: ApiRequest) {
