@@ -53,6 +53,7 @@ export function FieldInput({
   return (
     <TextInput
       {...plainKeyboard}
+      maxFontSizeMultiplier={multiline ? 2 : 1.4}
       selectionColor={colors.golden}
       placeholderTextColor={colors.placeholder}
       autoCapitalize={keyboardType && withoutCapitals.has(keyboardType) ? 'none' : undefined}

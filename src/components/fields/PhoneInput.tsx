@@ -60,6 +60,7 @@ export function PhoneInput({
         <Image source={arrow} style={styles.arrow} tintColor={hideArrow ? colors.tranparent : colors.white} />
       </CountryButton>
       <TextInput
+        maxFontSizeMultiplier={1.2}
         {...plainKeyboard}
         value={local}
         onChangeText={type}

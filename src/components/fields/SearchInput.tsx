@@ -35,6 +35,7 @@ export function SearchInput({
     <View style={styles.strip}>
       <View style={styles.field}>
         <TextInput
+          maxFontSizeMultiplier={1.4}
           {...plainKeyboard}
           value={value}
           onChangeText={onChangeText}

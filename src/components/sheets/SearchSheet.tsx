@@ -68,6 +68,7 @@ function SearchList<Row>(props: ListProps<Row>) {
       </View>
       <View style={styles.search}>
         <TextInput
+          maxFontSizeMultiplier={1.4}
           {...plainKeyboard}
           spellCheck={false}
           value={text}

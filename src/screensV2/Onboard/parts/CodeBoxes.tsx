@@ -21,6 +21,7 @@ export function CodeBoxes({ code, onChange }: Props) {
         </View>
       ))}
       <TextInput
+        maxFontSizeMultiplier={1.2}
         aria-label="Code"
         value={code}
         onChangeText={text => onChange(text.replace(/\D/g, '').slice(0, places.length))}

@@ -45,6 +45,7 @@ export function QuantityStepper({ quantity, max, onChange, label = '' }: Props) 
     <View style={styles.row}>
       {button('One less', minus, -1, quantity <= 1)}
       <TextInput
+        maxFontSizeMultiplier={1.2}
         {...plainKeyboard}
         value={typed ?? String(quantity)}
         onChangeText={type}
