@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { answerAlert, currentAlert } from '../feedback/alerts';
 import type { Reply } from '../server';
 import { useAddOnce } from './useAddOnce';
 import { useDraft } from './useDraft';
@@ -76,6 +77,26 @@ test('whoever goes back during a save and comes again adds nothing twice', async
     await Promise.all(saving);
   });
   expect([notes, third.text()]).toEqual([['Rain'], '']);
+});
+
+test('another record that is written after a lost answer takes the place of the first only when asked to', async () => {
+  const { notes, server, open } = notebook('another');
+  const first = await open();
+  await first.write('Rain');
+  server.answer = Promise.resolve(lost);
+  await act(first.save);
+  await first.leave();
+  server.answer = Promise.resolve(done);
+  const second = await open();
+  await second.write('Snow');
+  await act(async () => {
+    const saving = second.save();
+    await new Promise(resolve => setTimeout(resolve));
+    const question = currentAlert();
+    if (question) answerAlert(question, question.buttons[0]);
+    await saving;
+  });
+  expect(notes).toEqual(['Rain', 'Snow']);
 });
 
 test('what is written anew outlives the end of an earlier save', async () => {

@@ -1,12 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { askYesNo } from '../feedback';
 import { makeNotice } from '../pages/changes';
 import { type Reply, succeeded } from '../server';
 import { inTurn, noLimit } from '../turns/turns';
 import { draftOf } from './drafts';
+import { isSameForm } from './isSameForm';
 
 /** Names a draft that the server has got from a page which the member had left by then. */
 export const { announce: announceAdded, useNotice: useAdded } = makeNotice<string>();
+
+const replacing =
+  'What you have saved here before has arrived after all. Do you want to replace it by what you have written now?';
 
 /**
  * Adds a record once: when the answer to an earlier attempt never came, or that one is still on its way, it looks first
@@ -16,6 +21,8 @@ export const { announce: announceAdded, useNotice: useAdded } = makeNotice<strin
 export function useAddOnce<Sent = true>(name: string) {
   const [doubt] = useState(() => draftOf<Sent>(`${name}/sent`));
   const isThere = useRef(false);
+  /** The doubt comes from this page: what is written on it since is the same record. */
+  const isOwn = useRef(false);
   useEffect(() => {
     isThere.current = true;
     return () => {
@@ -31,12 +38,14 @@ export function useAddOnce<Sent = true>(name: string) {
     sent = true as Sent,
   ): Promise<Reply<object>> => {
     const earlier = await doubt.read();
+    /** Whoever has left and comes again may write another record. */
+    const isMeant = () => isOwn.current || isSameForm(sent, earlier) || askYesNo('Alert', replacing);
     const attempt = async () => {
       if (earlier) {
         const known = await look(earlier);
         if (!succeeded(known)) return known;
         const found = find(known, earlier);
-        if (found) {
+        if (found === true || (found && (await isMeant()))) {
           doubt.keep(earlier); // what was on its way may have arrived meanwhile
           const reply = found === true ? known : await found();
           if (succeeded(reply)) doubt.keep(undefined);
@@ -44,6 +53,7 @@ export function useAddOnce<Sent = true>(name: string) {
         }
       }
       doubt.keep(sent);
+      isOwn.current = true;
       const reply = await add();
       if (reply.code !== 'ERR_NETWORK') doubt.keep(undefined);
       return reply;

@@ -5,8 +5,11 @@ import { draftOf } from './drafts';
 import { isSameForm } from './isSameForm';
 import { useAdded } from './useAddOnce';
 
-/** A form that keeps on the device what the member has typed, until `clear` says that the server has it. */
-export function useDraft<Form extends object>(name: string, start: Form) {
+/**
+ * A form that keeps on the device what the member has typed, until `clear` says that the server has it. `saved` is what
+ * would be there without that, for a page whose `start` holds it already.
+ */
+export function useDraft<Form extends object>(name: string, start: Form, saved = start) {
   const [draft] = useState(() => draftOf<Form>(name, start));
   const [{ form: drawn, isUnsaved }, held] = useHeld(() => ({
     form: start,
@@ -29,9 +32,9 @@ export function useDraft<Form extends object>(name: string, start: Form) {
   useAdded(added => {
     if (added === name && held.now().isFound) held.change({ form: start, isUnsaved: false, isFound: false });
   });
-  /** Whether it differs from the start: only then there is something to keep. */
+  /** Whether it differs from what is saved: only then there is something to keep. */
   const keep = (form: Form) => {
-    const isChanged = JSON.stringify(form) !== JSON.stringify(start);
+    const isChanged = JSON.stringify(form) !== JSON.stringify(saved);
     draft.keep(isChanged ? form : undefined);
     return isChanged;
   };

@@ -80,7 +80,7 @@ type PageProps = Loaded & { at: number; draft: string; purchase: ReturnType<type
 
 function Page({ at, lines, subTotal, order, currencies, known, start, draft, purchase }: PageProps) {
   const texts = useShopSettings();
-  const { form, change } = useDraft(draft, start);
+  const { form, change } = useDraft(draft, start, known);
   const [isBillingOpen, setIsBillingOpen] = useState(false);
   const page = useRef<FormHandle>(null);
   const coupon = useCoupon(order?.other_info?.coupon_info?.id, at);
