@@ -3,7 +3,7 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { noteLost, whenFound } from '../connection';
 import { showError } from '../feedback';
 import { useHeld } from '../pages/useHeld';
-import { sharing } from '../records/sharing';
+import { makeSharing } from '../records/sharing';
 import { type Failure, type Reply, succeeded } from '../server';
 
 type Options<Payload, Row> = {
@@ -49,6 +49,7 @@ export function usePagedList<Payload, Row>(options: Options<Payload, Row>) {
     latest.current = options;
   });
   const [start] = useState(options.start);
+  const [share] = useState(makeSharing);
   const run = useRef(0); // counts restarts
   const isBusy = useRef(false);
   const isBehind = useRef(false); // something has happened that the rows may not tell
@@ -98,13 +99,13 @@ export function usePagedList<Payload, Row>(options: Options<Payload, Row>) {
         const known = new Set([...removed.current, ...kept.map(key)]);
         const rows = received.filter(row => !known.has(key(row)) && known.add(key(row)));
         isNew = rows.length > 0;
-        held.change({ of, rows: isFirst ? sharing(held.now().rows, rows) : [...kept, ...rows] });
+        held.change({ of, rows: isFirst ? share(held.now().rows, rows) : [...kept, ...rows] });
       } while (!isNew && hasMore.current);
       next.current = page;
       isBusy.current = false;
       held.change({ state: 'ready', isLost: false });
     },
-    [of, held],
+    [of, held, share],
   );
 
   const { isLost } = drawn;
@@ -157,7 +158,7 @@ export function usePagedList<Payload, Row>(options: Options<Payload, Row>) {
     if (end < 0) return reload();
     // What came in by itself while the page was on its way
     const arrived = rows.slice(0, end).filter(row => isOther(row) && !before.has(keyOf(row)));
-    held.change({ rows: sharing(rows, [...arrived, ...newest, ...rows.slice(end + 1)]) });
+    held.change({ rows: share(rows, [...arrived, ...newest, ...rows.slice(end + 1)]) });
   };
   const goOn = useEffectEvent(() => isBehind.current && void catchUp());
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { noteLost, whenFound } from '../connection';
-import { sharing } from '../records/sharing';
+import { makeSharing } from '../records/sharing';
 import { call, type Endpoint, type Failure, type Reply, type Success, succeeded } from '../server';
 import { perSession } from '../session/present';
 import type { KeptRecord } from './keptRecord';
@@ -26,6 +26,7 @@ function makeRecord<Payload>(load: () => Promise<Reply<Payload>>, kept?: KeptRec
     loads: 0,
     at: start?.at ?? 0,
   };
+  const share = makeSharing();
   let newest: Promise<Failure | undefined> = Promise.resolve(undefined);
   let run = 0;
   const listeners = new Set<() => void>();
@@ -40,7 +41,7 @@ function makeRecord<Payload>(load: () => Promise<Reply<Payload>>, kept?: KeptRec
     const reply = await load().catch(unreadable);
     if (mine !== run) return newest;
     if (succeeded(reply)) {
-      show({ record: sharing(shown.record, reply), state: 'ready', loads: shown.loads + 1, at });
+      show({ record: share(shown.record, reply), state: 'ready', loads: shown.loads + 1, at });
       return undefined;
     }
     show({ state: 'failed' });

@@ -1,4 +1,4 @@
-import { sharing } from './sharing';
+import { makeSharing, sharing } from './sharing';
 
 test('only what has changed is new', () => {
   const tree = () => ({
@@ -30,4 +30,14 @@ test.each<[what: string, before: unknown, now: unknown]>([
   ['dates are compared by nobody', { at: new Date(1) }, { at: new Date(2) }],
 ])('%s', (_, before, now) => {
   expect(sharing(before, now)).toStrictEqual(now);
+});
+
+test('what goes by the clock is drawn anew after a while', () => {
+  jest.useFakeTimers();
+  const share = makeSharing();
+  const [before, same, later] = [{ opensAt: 9 }, { opensAt: 9 }, { opensAt: 9 }];
+  jest.advanceTimersByTime(50_000);
+  expect(share(before, same)).toBe(before);
+  jest.advanceTimersByTime(10_000);
+  expect(share(before, later)).toBe(later);
 });

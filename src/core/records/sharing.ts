@@ -1,3 +1,18 @@
+const minute = 60_000;
+
+/**
+ * Holds on to what stays the same of a record that is loaded again and again (see `sharing`). After a minute all of it is
+ * new: what is drawn from it may go by the clock, too, as a lesson that opens tomorrow.
+ */
+export function makeSharing() {
+  let since = Date.now();
+  return <Value>(before: unknown, now: Value): Value => {
+    if (Date.now() - since < minute) return sharing(before, now);
+    since = Date.now();
+    return now;
+  };
+}
+
 const isPlain = (value: unknown): value is Record<string, unknown> =>
   Object.prototype.toString.call(value) === '[object Object]';
 
