@@ -1,11 +1,17 @@
+import { useSyncExternalStore } from 'react';
+
 import { useApp } from '../store';
 import { ageOf, convertTimezoneForTimeV2, convertTimezoneForTimeV3, formatTime } from './zones';
 
-/** Writes the server's times in the member's zone. */
-export function useServerTime() {
+function useZones() {
   const adminTimeZone = useApp(state => state.adminTimeZone);
   const userTimeZone = useApp(state => state.userTimeZone);
-  const zones = { adminTimeZone, userTimeZone };
+  return { adminTimeZone, userTimeZone };
+}
+
+/** Writes the server's times in the member's zone. */
+export function useServerTime() {
+  const zones = useZones();
   return {
     /** Of a text that is a clock in the admin's zone, whatever offset it names. */
     clock: (text: string | undefined, pattern: string) =>
@@ -13,8 +19,22 @@ export function useServerTime() {
     /** Of a text that may name its offset. */
     moment: (text: string | undefined, pattern: string) =>
       formatTime(convertTimezoneForTimeV2(text, zones), pattern),
-    /** How long ago they were: the first reads as `clock` does, the second as `moment`. */
-    clockAge: (text: string | undefined) => (text ? ageOf(convertTimezoneForTimeV3(text, zones)) : ''),
-    momentAge: (text: string | undefined) => ageOf(convertTimezoneForTimeV2(text, zones)),
+  };
+}
+
+const minute = 60_000;
+const presentMinute = () => Math.floor(Date.now() / minute) * minute;
+const everyMinute = (listener: () => void) => {
+  const timer = setInterval(listener, minute);
+  return () => clearInterval(timer);
+};
+
+/** How long ago the server's times were, also when the page has stood for a while. They are read as by `useServerTime`. */
+export function useAges() {
+  const zones = useZones();
+  const now = useSyncExternalStore(everyMinute, presentMinute, presentMinute);
+  return {
+    clockAge: (text: string | undefined) => (text ? ageOf(convertTimezoneForTimeV3(text, zones), now) : ''),
+    momentAge: (text: string | undefined) => ageOf(convertTimezoneForTimeV2(text, zones), now),
   };
 }

@@ -72,8 +72,8 @@ export const formatTime = (time: Moment | '' | null | undefined, pattern: string
   time && time.isValid() ? time.format(pattern) : '';
 
 /** How long ago a converted time was, in words. A server whose clock is a little ahead is not in the future. */
-export const ageOf = (time: Moment | '') =>
-  time && time.isValid() ? moment.min(time, moment()).fromNow() : '';
+export const ageOf = (time: Moment | '', now: number) =>
+  time && time.isValid() ? moment.min(time, moment(now)).from(now) : '';
 
 /** A moment as the device's clock shows it, a text without an offset as it stands; "" when there is none. */
 export const deviceTime = (time: string | undefined, pattern: string) =>

@@ -13,7 +13,7 @@ import { UserImage } from '@/components/images/UserImage';
 import { HeaderIcon } from '@/components/layout/HeaderIcon';
 import { MyText } from '@/components/text/MyText';
 import { colors } from '@/core/theme';
-import { useServerTime } from '@/core/time/useServerTime';
+import { useAges } from '@/core/time/useServerTime';
 
 import type { NotificationItem } from '../records';
 
@@ -22,7 +22,7 @@ type Props = { item: NotificationItem; onPress: () => void; onOptions: () => voi
 /** One notification: who caused it, what it says and how long ago. */
 export function NotificationRow({ item, onPress, onOptions }: Props) {
   const { user_info_sender: sender, is_seen } = item;
-  const age = useServerTime().clockAge(item.createdAt);
+  const age = useAges().clockAge(item.createdAt);
   const title = (item.notification_title ?? '').replaceAll('\\n', '');
   const color = is_seen ? colors.gray : colors.silver;
   return (

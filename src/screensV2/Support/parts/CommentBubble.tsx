@@ -6,7 +6,7 @@ import { EntryMenu } from '@/components/sheets/EntryMenu';
 import { MyText } from '@/components/text/MyText';
 import type { PictureSizes } from '@/core/records/mission';
 import { colors } from '@/core/theme';
-import { useServerTime } from '@/core/time/useServerTime';
+import { useAges } from '@/core/time/useServerTime';
 
 import { logoOf } from '../attachments';
 import { isOwn, type SupportTicketComment } from '../records';
@@ -22,7 +22,7 @@ type Props = {
 
 /** One message of the conversation: the staff's at the left, the member's own at the right. */
 export function CommentBubble({ comment, onAttachment, onEdit, onDelete }: Props) {
-  const { momentAge } = useServerTime();
+  const { momentAge } = useAges();
   const { width } = useWindowDimensions();
   const { message, comment_image = [], action_user_info: author, updatedAt } = comment;
   const isMine = isOwn(comment);

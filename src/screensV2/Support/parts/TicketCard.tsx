@@ -5,7 +5,7 @@ import { EntryMenu } from '@/components/sheets/EntryMenu';
 import { CollapseText } from '@/components/text/CollapseText';
 import { MyText } from '@/components/text/MyText';
 import { colors, ownColors, theme } from '@/core/theme';
-import { useServerTime } from '@/core/time/useServerTime';
+import { useAges, useServerTime } from '@/core/time/useServerTime';
 
 import type { SupportTicket } from '../records';
 
@@ -18,7 +18,7 @@ type Props = {
 
 /** One ticket of the list: what it is about, and how far it is. */
 export function TicketCard({ ticket, onOpen, entries }: Props) {
-  const { clockAge } = useServerTime();
+  const { clockAge } = useAges();
   return (
     <View style={styles.card}>
       <Touchable style={styles.content} onPress={onOpen}>
