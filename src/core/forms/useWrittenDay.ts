@@ -159,7 +159,7 @@ export function useWrittenDay<Day, Form extends object>(rules: Rules<Day, Form>)
     held.change({ today: today() });
     const { date, isUnsaved, isSaving, isToday, state } = held.now();
     if (isSaving || isUnsaved || state !== 'ready') return;
-    if (isToday && date !== today()) void open(today());
+    if (isToday && date !== today()) void open(today(), false);
     else void fetch(date);
   });
 

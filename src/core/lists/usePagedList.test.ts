@@ -65,6 +65,17 @@ test('the end of the list asks once, and a failure there keeps the rows and may 
   expect([shown(), result.current.state]).toEqual(['abc', 'ready']);
 });
 
+test('the list is new with each first page, so that its end asks again, and its rows are not', async () => {
+  const { asked, result } = await listOf('abc');
+  await asked[0]!.answer();
+  const before = result.current.rows;
+  await act(async () => void result.current.reload());
+  await act(async () => void result.current.loadMore()); // comes to nothing meanwhile
+  await asked[1]!.answer();
+  expect(result.current.rows).not.toBe(before);
+  expect(result.current.rows[0]).toBe(before[0]);
+});
+
 test('a late page of another list or of an earlier refresh is dropped', async () => {
   const { server, asked, result, rerender, shown } = await listOf('abcd');
   await rerender({ of: 'second' });

@@ -99,7 +99,8 @@ export function usePagedList<Payload, Row>(options: Options<Payload, Row>) {
         const known = new Set([...removed.current, ...kept.map(key)]);
         const rows = received.filter(row => !known.has(key(row)) && known.add(key(row)));
         isNew = rows.length > 0;
-        held.change({ of, rows: isFirst ? share(held.now().rows, rows) : [...kept, ...rows] });
+        // A list of its own each time: only then FlashList tells again that its end is in sight
+        held.change({ of, rows: isFirst ? [...share(held.now().rows, rows)] : [...kept, ...rows] });
       } while (!isNew && hasMore.current);
       next.current = page;
       isBusy.current = false;

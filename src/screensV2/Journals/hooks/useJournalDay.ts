@@ -21,7 +21,7 @@ export function useJournalDay<Day extends JournalDay>(journal: Journal<Day>, fix
   const { self } = page;
   useJournalChanges(change => {
     if (change.journal === journal.name && change.from !== self && !fixedDate)
-      void page.open(todayOfMember());
+      void page.open(todayOfMember(), false);
   });
   return {
     ...page,
