@@ -25,7 +25,7 @@ export function useFormSave(clear: () => void) {
   const { running, once } = useOnce<'save'>({ limit: noLimit });
   const save = <Payload>({ send, changes, id, onSaved, onFailed = showError }: Saving<Payload>) =>
     once('save', async () => {
-      Keyboard.dismiss(); // what is typed from here on would be let go with the draft
+      Keyboard.dismiss(); // what is typed from here on would not be sent
       const reply = await send();
       if (changes) announceChange(changes, id);
       if (!succeeded(reply)) return onFailed(reply);
