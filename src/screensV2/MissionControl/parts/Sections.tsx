@@ -1,7 +1,7 @@
-import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { routes } from '@/core/navigation/routes';
+import { useHasDrawn } from '@/core/pages/useHasDrawn';
 import { useCanOpenTab } from '@/core/session/access';
 import { useApp } from '@/core/store';
 
@@ -26,14 +26,14 @@ type Props = {
 /** The page of the home. What the member sees first is drawn first; the sections below follow at once. */
 export function Sections(props: Props) {
   const { data } = props;
-  const rest = useDeferredValue<Props | null>(props, null); // React takes `undefined` for no first value
+  const hasDrawn = useHasDrawn();
   const intro = data.current_badge_level?.mission_control_content;
   return (
     <>
       {intro && <LevelIntro intro={intro} />}
       {data.feeds && <Community posts={data.feeds} />}
       <TodayActions data={data} />
-      {rest && <LowerSections {...rest} />}
+      {hasDrawn && <LowerSections {...props} />}
     </>
   );
 }

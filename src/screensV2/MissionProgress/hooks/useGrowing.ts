@@ -1,4 +1,4 @@
-import { useDeferredValue } from 'react';
+import { useHasDrawn } from '@/core/pages/useHasDrawn';
 
-/** A long list begins with what fits on a screen; the rest follows without holding anything up. */
-export const useGrowing = <Row>(list: Row[]) => useDeferredValue(list, list.slice(0, 10));
+/** A long list begins with what fits on a screen; the rest follows. */
+export const useGrowing = <Row>(list: Row[]) => (useHasDrawn() ? list : list.slice(0, 10));
