@@ -1,20 +1,13 @@
-import { useEffect, useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 
 /**
- * Whether a page's first picture is out: what lies further down follows it. A value that React itself defers would wait
- * for as long as anything else on the page changes, and a clock that ticks there changes every second.
+ * Whether a page's first picture is out: what lies further down follows it, without keeping a press waiting. A value
+ * that React defers by itself may never come: whatever else changes on the page goes first, say a clock that ticks.
  */
 export function useHasDrawn() {
   const [hasDrawn, setHasDrawn] = useState(false);
   useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>;
-    const frame = requestAnimationFrame(() => {
-      timer = setTimeout(() => setHasDrawn(true));
-    });
-    return () => {
-      cancelAnimationFrame(frame);
-      clearTimeout(timer);
-    };
+    startTransition(() => setHasDrawn(true)); // it comes within 5 s, whatever happens
   }, []);
   return hasDrawn;
 }
