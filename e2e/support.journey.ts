@@ -135,6 +135,27 @@ test('the staff and a member write to each other until the question is answered'
   await expect(button(page, 'Resolved')).toBeDisabled();
 });
 
+test('an answer that is sent from a page that the member has left is not there to be sent again', async ({
+  startAs,
+  sandbox,
+}) => {
+  const page = await startAs('maya');
+  await openTickets(page);
+  const open = async () => {
+    await ticket(page, 'The video stops after a minute').click();
+    await button(page, 'Conversation').click();
+  };
+  await open();
+  const editor = page.frameLocator('iframe').getByRole('textbox');
+  await editor.fill('It plays now');
+  await sandbox.next('add_support_ticket_comment', { lateBy: 4000 });
+  await button(page, 'Send').click();
+  await page.goBack();
+  await open();
+  await expect.poll(() => sandbox.requests('add_support_ticket_comment')).toHaveLength(1);
+  await expect(editor).toHaveText('');
+});
+
 test('a help video is found by its title', async ({ startAs }) => {
   const page = await startAs('maya');
   await tab(page, 'Menu').click();

@@ -1,9 +1,9 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
 import type { HtmlEditorHandle } from '@/components/fields/HtmlEditor';
 import type { PickedFile } from '@/components/sheets/ImagePickerModalExtended';
 import { showAlert, showError } from '@/core/feedback';
-import { useAddOnce } from '@/core/forms/useAddOnce';
+import { useAdded, useAddOnce } from '@/core/forms/useAddOnce';
 import { useDraft } from '@/core/forms/useDraft';
 import type { PictureSizes } from '@/core/records/mission';
 import { call, succeeded } from '@/core/server';
@@ -28,10 +28,13 @@ const nothing: Form = { message: '', images: [], editing: '' };
 
 /** What the member is writing to the staff; it stays until it is sent. */
 export function useReply(ticketId: string, onSent: () => Promise<unknown>) {
-  const { form, change, undo } = useDraft<Form>(`ticket-reply/${ticketId}`, nothing);
+  const name = `ticket-reply/${ticketId}`;
+  const { form, change, undo } = useDraft<Form>(name, nothing);
   const editor = useRef<HtmlEditorHandle>(null);
   const { running, once } = useOnce<'send' | 'upload'>({ limit: noLimit });
-  const addOnce = useAddOnce(`ticket-reply/${ticketId}`);
+  const addOnce = useAddOnce(name);
+  const [sentBefore, setSentBefore] = useState(0);
+  useAdded(added => added === name && setSentBefore(now => now + 1));
   /** Goes on with what was there before a change of an older message, if anything. */
   const clear = () => {
     const { before } = form;
@@ -74,6 +77,8 @@ export function useReply(ticketId: string, onSent: () => Promise<unknown>) {
   return {
     ...form,
     editor,
+    /** How often a page that the member had left has sent its text meanwhile: the editor begins anew then. */
+    sentBefore,
     running,
     write: (message: string) => change(() => ({ message })),
     send: () => once('send', send),

@@ -33,6 +33,7 @@ export function ReplyBar({ reply: { editor, ...reply }, onAttachment }: Props) {
         </ScrollView>
       )}
       <HtmlEditor
+        key={reply.sentBefore}
         ref={editor}
         html={reply.message}
         onChange={reply.write}
