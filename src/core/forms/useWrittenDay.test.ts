@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { noteFound } from '../connection';
 import { answerAlert, currentAlert } from '../feedback/alerts';
 import type { Reply } from '../server';
 import { draftOf } from './drafts';
@@ -12,22 +13,26 @@ jest.mock('@react-navigation/native', () => ({
 
 type Form = { text: string };
 
+const lost = { code: 'ERR_NETWORK', message: 'No Internet Connection' } as const;
+
 /** A diary whose pages lie on a server, and a clock. */
 async function diary(name: string, saved: Record<string, string> = {}) {
   const clock = {
     today: '2027-03-04',
     losesAnswer: false,
+    isOffline: false,
     loads: Promise.resolve(),
     saves: Promise.resolve(),
   };
   const today = () => clock.today;
   const sent: string[] = [];
-  const { result, rerender } = await renderHook(() =>
+  const { result, rerender, unmount } = await renderHook(() =>
     useWrittenDay<{ text?: string }, Form>({
       name,
       today,
       load: async date => {
         await clock.loads;
+        if (clock.isOffline) return lost;
         return { code: 200, message: '', text: saved[date] };
       },
       formOf: ({ text = '' }) => ({ text }),
@@ -40,13 +45,11 @@ async function diary(name: string, saved: Record<string, string> = {}) {
     result.current.save({
       send: async ({ text }, _, date): Promise<Reply<object>> => {
         sent.push(`${date} ${text}`);
-        saved[date] = text;
         const isLost = clock.losesAnswer;
         clock.losesAnswer = false;
         await clock.saves;
-        return isLost
-          ? { code: 'ERR_NETWORK', message: 'No Internet Connection' }
-          : { code: 200, message: '' };
+        saved[date] = text;
+        return isLost ? lost : { code: 200, message: '' };
       },
       onSaved: (_, __, day) => day,
     });
@@ -57,7 +60,18 @@ async function diary(name: string, saved: Record<string, string> = {}) {
   const loseAnswer = () => {
     clock.losesAnswer = true;
   };
-  return { loseAnswer, clock, sent, saved, page: () => result.current, rerender, write, save, shown };
+  return {
+    loseAnswer,
+    clock,
+    sent,
+    saved,
+    page: () => result.current,
+    rerender,
+    leave: unmount,
+    write,
+    save,
+    shown,
+  };
 }
 
 test('over midnight a blank page turns with its first letter; words that were written stay on their day', async () => {
@@ -169,3 +183,51 @@ test.each(['loads', 'saves'] as const)(
     expect([page.sent, page.shown()]).toEqual([['2027-03-04 Mine'], '2027-03-01 Earlier']);
   },
 );
+
+test.each(['a late save', 'another page'])(
+  'what this device has saved itself is written on without a question: %s',
+  async how => {
+    const saved: Record<string, string> = {};
+    const first = await diary(how, saved);
+    const below = await diary(how, saved);
+    await first.write('Mine');
+    const late = Promise.withResolvers<void>();
+    first.clock.saves = late.promise;
+    let saving: Promise<void> | undefined;
+    await act(async () => {
+      saving = first.save();
+    });
+    await first.leave();
+    const second = how === 'a late save' ? await diary(how, saved) : below;
+    const more = () => second.write('Mine, and more');
+    if (how === 'a late save') await more();
+    await act(async () => {
+      late.resolve();
+      await saving;
+    });
+    if (how === 'another page') await more();
+    await act(async () => {
+      void second.save();
+      await new Promise(resolve => setTimeout(resolve));
+    });
+    expect([currentAlert()?.text, second.shown()]).toEqual([undefined, '2027-03-04 Mine, and more']);
+  },
+);
+
+test('a day that could not be opened does not come up later, when the member writes on the one before it', async () => {
+  const page = await diary('stays', { '2027-03-04': 'Saved', '2027-03-01': 'Earlier' });
+  page.clock.isOffline = true;
+  await act(async () => page.page().open('2027-03-01'));
+  for (let alert = currentAlert(); alert; alert = currentAlert()) answerAlert(alert);
+  await page.write('Saved, and more');
+  page.clock.isOffline = false;
+  await act(async () => noteFound());
+  expect(page.shown()).toBe('2027-03-04 Saved, and more unsaved');
+});
+
+test('a day that cannot be read says so', async () => {
+  const page = await diary('odd');
+  page.clock.loads = Promise.reject(new TypeError('lines.map is not a function'));
+  await act(async () => page.page().open('2027-03-01'));
+  expect(page.page().state).toBe('failed');
+});

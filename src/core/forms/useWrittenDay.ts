@@ -3,9 +3,11 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { noteLost, whenFound } from '../connection';
 import { askYesNo, showError } from '../feedback';
 import { makeNotice } from '../pages/changes';
+import { unreadable } from '../pages/records';
 import { useHeld } from '../pages/useHeld';
 import { useReturn } from '../pages/useReturn';
 import { type Failure, type Reply, type Success, succeeded } from '../server';
+import { perSession } from '../session/present';
 import { inTurn, noLimit } from '../turns/turns';
 import { draftOf, draftsLike } from './drafts';
 import { isSameForm } from './isSameForm';
@@ -62,6 +64,9 @@ const { announce: announceWriting, useNotice: useWriting } = makeNotice<{
   from: object;
 }>();
 
+/** What was sent last of each page: the server has it, or may have it when no answer came. */
+const lastSent = perSession(() => new Map<string, object>());
+
 const replacing =
   'This page has been saved in another place meanwhile. Do you want to replace that text by yours?';
 
@@ -70,7 +75,7 @@ const replacing =
  * What is not saved yet stays on the device, for each day apart. Nothing that was saved elsewhere is replaced unasked.
  */
 export function useWrittenDay<Day, Form extends object>(rules: Rules<Day, Form>) {
-  const { name, today, fixedDate, load, formOf, hasEntry, isClosed, blank } = rules;
+  const { name, today, fixedDate, formOf, hasEntry, isClosed, blank } = rules;
   const lasting = rules.lasting ?? ((form: Form) => form);
   const [drawn, held] = useHeld<Held<Day, Form>>(() => ({
     date: fixedDate ?? today(),
@@ -85,8 +90,7 @@ export function useWrittenDay<Day, Form extends object>(rules: Rules<Day, Form>)
   const run = useRef(0); // counts loads: the reply of an earlier one is dropped
   /** It reads what is written on the page, so that is turned only afterwards. */
   const saving = useRef<Promise<unknown>>(undefined);
-  /** What was sent last and got no answer: the server may have it. */
-  const unanswered = useRef<Form>(undefined);
+  const load = (date: string) => rules.load(date).catch(unreadable);
   const draftFor = (date: string) => draftOf<Form & { isFirst?: boolean }>(`${name}/${date}`, blank);
 
   const findOlder = async () => {
@@ -163,9 +167,17 @@ export function useWrittenDay<Day, Form extends object>(rules: Rules<Day, Form>)
     else void fetch(date);
   });
 
+  /** Whoever goes on with the page that is there wants no other one any more that could not be opened. */
+  const stay = () => {
+    if (held.now().state !== 'failed') return;
+    run.current += 1;
+    held.change({ wanted: undefined, state: 'ready' });
+  };
+
   const change = (edit: (form: Form) => Partial<Form>) => {
     const { day, form, isUnsaved: hasWritten, isFirst, isToday, date: shown } = held.now();
     if (!day) return;
+    stay();
     // An empty page that was open over midnight turns to the new day with its first letter
     const turns = isToday && shown !== today() && !hasWritten && !hasEntry(day);
     const date = turns ? today() : shown;
@@ -192,8 +204,8 @@ export function useWrittenDay<Day, Form extends object>(rules: Rules<Day, Form>)
       showError(found);
       return undefined;
     }
-    const sent = [form, unanswered.current];
-    const isOurs = !hasEntry(found) || sent.some(one => one && isSameForm(one, formOf(found)));
+    const own = [form, lastSent().get(`${name}/${date}`)];
+    const isOurs = !hasEntry(found) || own.some(one => one && isSameForm(one, formOf(found)));
     return isOurs || (await askYesNo('Alert', replacing)) ? found : undefined;
   };
 
@@ -207,7 +219,7 @@ export function useWrittenDay<Day, Form extends object>(rules: Rules<Day, Form>)
     const failure = await prepare?.();
     const { form } = held.now();
     const reply = failure ?? (await send(form, found, date));
-    unanswered.current = reply.code === 'ERR_NETWORK' ? form : undefined;
+    if (succeeded(reply) || reply.code === 'ERR_NETWORK') lastSent().set(`${name}/${date}`, form);
     if (!succeeded(reply)) return showError(reply);
     const draft = await draftFor(date).read();
     if (draft && isSameForm(lasting(form), draft)) draftFor(date).keep(undefined);
@@ -247,6 +259,7 @@ export function useWrittenDay<Day, Form extends object>(rules: Rules<Day, Form>)
     save: async <Payload>(steps: Saving<Day, Form, Payload>) => {
       const { day, date, isSaving, state } = held.now();
       if (!day || isSaving || state === 'loading') return;
+      stay();
       held.change({ isSaving: true });
       // After the save of a page that the member has left: this one then finds its entry
       saving.current = inTurn(`saving ${name}/${date}`, () => store(steps), { limit: noLimit });

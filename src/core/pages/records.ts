@@ -78,7 +78,8 @@ function makeRecord<Payload>(load: () => Promise<Reply<Payload>>, kept?: KeptRec
   };
 }
 
-const unreadable = (error: unknown): Failure => {
+/** In place of a reply that a function could not make sense of. */
+export const unreadable = (error: unknown): Failure => {
   console.error('A record could not be read', error instanceof Error ? error.name : error);
   return { code: 400, message: 'Something went wrong' };
 };

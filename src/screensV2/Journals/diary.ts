@@ -2,7 +2,7 @@ import { call, succeeded } from '@/core/server';
 
 import { deleteDiary, diaryDay, saveDiary } from './api';
 import { turnDate } from './dates';
-import { blankLines, type Journal, type JournalDay } from './journal';
+import { type Journal, type JournalDay, linesIn } from './journal';
 import type { DiaryDayReply, DiarySettings } from './records';
 
 export type DiaryDay = JournalDay & { settings: DiarySettings };
@@ -31,13 +31,12 @@ export const diary: Journal<DiaryDay> = {
 export function readDiary(reply: DiaryDayReply): DiaryDay {
   const entry = reply.kestrix_diary ?? {};
   const { statement_array: intentions, gratitude_info: gratitude } = entry;
-  const asked = { option: '', complete: false };
   return {
     entryId: entry._id ?? '',
     form: {
       lists: [
-        gratitude?.statement_array ?? blankLines(3),
-        intentions?.map(line => ({ ...line, complete: line.complete ?? false })) ?? blankLines(3, asked),
+        linesIn(gratitude?.statement_array, 3),
+        linesIn(intentions, 3).map(line => ({ ...line, complete: line.complete ?? false })),
       ],
       notes: [entry.note ?? ''],
     },

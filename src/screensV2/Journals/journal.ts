@@ -31,8 +31,9 @@ export type Journal<Day extends JournalDay = JournalDay> = {
 /** Journals tell different things of a saved entry. */
 export type SavedEntry = { coins_count?: number; kestrix_diary?: DiaryEntry };
 
-export const blankLines = (count: number, line: StatementLine = { option: '' }) =>
-  Array.from({ length: count }, () => ({ ...line }));
+/** The lines of an entry; so many blank ones where the server has no list. */
+export const linesIn = (saved: unknown, count: number): StatementLine[] =>
+  Array.isArray(saved) ? saved : Array.from({ length: count }, () => ({ option: '' }));
 
 /** An empty line may come without its text. */
 const isBlank = ({ option }: Partial<StatementLine>) => !option?.trim();

@@ -14,7 +14,7 @@ import {
   updateMeditation,
 } from './api';
 import { turnDate } from './dates';
-import { blankLines, type Journal, type JournalDay } from './journal';
+import { type Journal, type JournalDay, linesIn } from './journal';
 import type { GratitudeDayReply, GratitudeEntry, MeditationDayReply } from './records';
 
 /** What the gratitude and the meditation journal show around the form; a missing text leaves its place out. */
@@ -83,7 +83,7 @@ function readGratitude(reply: GratitudeDayReply): ToolDay {
   const entry = kestrix_gratitude ?? {};
   return {
     entryId: entry._id ?? '',
-    form: { lists: [entry.statement_array ?? blankLines(5)], notes: [entry.note ?? ''] },
+    form: { lists: [linesIn(entry.statement_array, 5)], notes: [entry.note ?? ''] },
     firstDate: reply.first_kestrix_gratitude_date ?? '',
     dailyMessage: daily_message ?? undefined,
     earlier: reply.prevoius_kestrix_gratitude ?? [],
@@ -128,7 +128,7 @@ function readMeditation(reply: MeditationDayReply): ToolDay {
   return {
     entryId: entry._id ?? '',
     form: {
-      lists: [entry.statement_array ?? blankLines(3)],
+      lists: [linesIn(entry.statement_array, 3)],
       notes: [entry.note ?? '', entry.note_2 ?? ''],
     },
     firstDate: reply.first_kestrix_meditation_date ?? '',

@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+
 import { useWrittenDay } from '@/core/forms/useWrittenDay';
 import type { Success } from '@/core/server';
 import { todayOfMember } from '@/core/time/days';
@@ -19,9 +21,12 @@ export function useJournalDay<Day extends JournalDay>(journal: Journal<Day>, fix
     blank,
   });
   const { self } = page;
+  const isFocused = useIsFocused();
   useJournalChanges(change => {
-    if (change.journal === journal.name && change.from !== self && !fixedDate)
-      void page.open(todayOfMember(), false);
+    if (change.journal !== journal.name || change.from === self || fixedDate) return;
+    // The late save of a page that was left does not turn the one that the member is on
+    if (isFocused) void page.recheck();
+    else void page.open(todayOfMember(), false);
   });
   return {
     ...page,
