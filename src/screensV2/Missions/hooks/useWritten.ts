@@ -1,10 +1,14 @@
 import { useEffect } from 'react';
 
 import { draftOf } from '@/core/forms/drafts';
+import { makeNotice } from '@/core/pages/changes';
 import { useHeld } from '@/core/pages/useHeld';
 import type { MissionSchedule } from '@/core/records/mission';
 
 import { isCompleted, leftOver, nothingWritten, type Written } from '../day';
+
+/** What is written on a day: another page of it that lies below follows, and never brings back older words. */
+const { announce, useNotice } = makeNotice<{ dayId: string; written: Written }>();
 
 /**
  * What the member writes on a day. It stays on the device until the day is completed: a refused reply, a refresh and
@@ -25,6 +29,10 @@ export function useWritten(day?: MissionSchedule) {
     };
   }, [dayId, held]);
 
+  useNotice(change => {
+    if (change.dayId === dayId) held.change(change);
+  });
+
   const written = drawn.dayId === dayId ? drawn.written : undefined;
   const unsent = day && written ? leftOver(day, written) : [];
   const isDone = day !== undefined && isCompleted(day);
@@ -44,7 +52,7 @@ export function useWritten(day?: MissionSchedule) {
     write: (edit: (now: Written) => Written) => {
       const written = edit(held.now().written);
       draftOf<Written>(`mission-day/${dayId}`).keep(written);
-      held.change({ dayId, written });
+      announce({ dayId, written });
     },
   };
 }
