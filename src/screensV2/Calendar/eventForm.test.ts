@@ -12,8 +12,8 @@ const event = {
   color: 'green',
   start_date_time: '2027-03-20 23:30:00',
   end_date_time: '2027-03-21 00:30:00',
-  notify_before: [{ notify_before_time: 15 }],
-} as CalendarEvent;
+  notify_before: [{ notify_before_time: 15, notify_before_unit: undefined }],
+} as object as CalendarEvent;
 const zones = { adminTimeZone: 'Europe/London', userTimeZone: 'Asia/Kolkata' };
 const form = formOf(event, zones);
 
@@ -50,7 +50,7 @@ test('an event opens with the times of the member, and asks for a scope only whe
     endDate: '2027-03-21',
     endTime: '06:00',
     weekdays: [0],
-    reminders: [reminder(15, 'minutes')],
+    reminders: [reminder('15', 'minutes')],
   });
   expect(
     movesEvent({ ...form, color: 'blue', description: 'x', reminders: [reminder(1, 'days')] }, form),

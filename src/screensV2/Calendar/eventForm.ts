@@ -1,5 +1,6 @@
 import type { Mistake } from '@/components/layout/FormScroll';
 import type { CalendarEvent, EventReminder, RecurringType, ReminderUnit } from '@/core/records/calendar';
+import { completed } from '@/core/session/keptAs';
 import { clockOfMember, dayAfter, weekdayOf } from '@/core/time/days';
 import { convertTimezoneForTimeV3, formatTime } from '@/core/time/zones';
 import type { EventFields } from './api';
@@ -67,7 +68,7 @@ export function formOf(event: CalendarEvent, zones: Zones): EventForm {
     endTime: clock(end, 'HH:mm'),
     description: event.description ?? '',
     // One without a unit or a count could not be shown
-    reminders: (event.notify_before ?? []).map(reminder => ({ ...newReminder(), ...reminder })),
+    reminders: (event.notify_before ?? []).map(reminder => completed(newReminder(), reminder)),
   };
 }
 
