@@ -1,8 +1,9 @@
 import { useRef } from 'react';
 
 import { succeeded } from '@/core/server';
+import { getState } from '@/core/store';
 
-import { hear, idsOf, lostOf, type Unheard } from '../echo';
+import { contentsOf, hear, lostOf, type Unheard } from '../echo';
 import type { LiveChatComment } from '../records';
 import type { ChatSource, Told } from '../source';
 import { tell } from './useComposer';
@@ -12,13 +13,13 @@ import { tell } from './useComposer';
  * has to repeat what the member says; what it has not, and the chat doesn't hold, is told again after a reconnect.
  */
 export function useEcho(source: ChatSource, ownId?: string) {
-  const unheard = useRef<Unheard>({ told: [], known: new Set() });
+  const unheard = useRef<Unheard>({ told: [], known: new Map() });
   return {
     /** False when there is no connection. `rows` are the comments that are there. */
     say: (told: Told, rows: LiveChatComment[]) => {
       if (!tell(told)) return false;
       const { told: before, known } = unheard.current;
-      unheard.current = { told: [...before, told], known: before.length > 0 ? known : idsOf(rows) };
+      unheard.current = { told: [...before, told], known: before.length > 0 ? known : contentsOf(rows) };
       return true;
     },
     hear: (kind: 'received' | 'updated', comment: LiveChatComment) => {
@@ -28,13 +29,16 @@ export function useEcho(source: ChatSource, ownId?: string) {
       const asked = unheard.current;
       if (asked.told.length === 0) return;
       const reply = await source.load(0);
-      if (!succeeded(reply)) return;
+      if (!succeeded(reply) || !getState().socket?.connected) return; // the next reconnect asks anew
       const { comments = [] } = reply;
       const { told: now, known } = unheard.current;
-      const lost = lostOf(asked, comments, ownId).filter(one => now.includes(one));
+      // As copies: a reconnect that asks at the same time must not find them, and tell them once more
+      const lost = lostOf(asked, comments, ownId)
+        .filter(one => now.includes(one))
+        .map(([event, payload]): Told => [event, payload]);
       unheard.current = {
         told: [...lost, ...now.filter(one => !asked.told.includes(one))],
-        known: new Set([...known, ...idsOf(comments)]),
+        known: new Map([...known, ...contentsOf(comments)]),
       };
       for (const one of lost) tell(one);
     },
