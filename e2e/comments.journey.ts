@@ -188,4 +188,14 @@ test('a comment whose answer got lost does not stand there twice', async ({ page
   await expect(box(page)).toHaveValue('');
   await expect(comment(page, 'Sleep well')).toHaveCount(1);
   expect(await sandbox.requests('comment/add')).toHaveLength(1);
+  // Another one that only begins alike takes nothing away
+  await box(page).fill('Mint');
+  await sandbox.next('comment/add', { lose: 'reply' });
+  await sandbox.ask('disconnect');
+  await press(page, 'Send');
+  await press(page, 'OK');
+  await box(page).fill('');
+  await box(page).fill('Mint and honey');
+  await press(page, 'Send');
+  await expect(comment(page, 'Mint')).toHaveCount(2);
 });

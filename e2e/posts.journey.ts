@@ -161,12 +161,18 @@ test('a post whose answer got lost does not stand there twice', async ({ page, s
   await begin(page);
   await expect(text(page)).toHaveValue('Only once');
   await text(page).fill('Only once, please');
+  await sandbox.next('update_by_client', { lose: 'reply' });
+  await press(page, 'Post');
+  await press(page, 'OK');
   await press(page, 'Post');
   await expect(page.getByRole('article').getByText('Only once')).toHaveText(['Only once, please']);
   await expect(text(page)).toBeHidden();
   // The same words later are a post of their own
   await begin(page);
   await text(page).fill('Only once, please');
+  await sandbox.next('add_by_client', { lose: 'request' });
+  await press(page, 'Post');
+  await press(page, 'OK');
   await press(page, 'Post');
   await expect(page.getByRole('article').getByText('Only once')).toHaveCount(2);
 });

@@ -11,7 +11,7 @@ test('two reconnects in a row tell a lost comment again once', async () => {
   dispatch(makeSocketInstance({ connected: true, emit } as never));
   const answers: ((reply: Reply<ChatPage>) => void)[] = [];
   const load = () => new Promise<Reply<ChatPage>>(resolve => answers.push(resolve));
-  const { result } = await renderHook(() => useEcho({ load } as unknown as ChatSource, 'maya'));
+  const { result } = await renderHook(() => useEcho({ id: 'lesson', load } as unknown as ChatSource, 'maya'));
   const echo = result.current;
   echo.say(['say', { message: 'In the tunnel' }], []);
   emit.mockClear();

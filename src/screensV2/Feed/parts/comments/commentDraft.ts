@@ -6,7 +6,7 @@ import { convertTimezoneForTimeV3 } from '@/core/time/zones';
 
 import { soundRanges } from '../../mentions';
 import type { FeedActionEvent, FeedComment, MentionEntry } from '../../records';
-import { isArrived, isVersionOf, type Unanswered } from '../../unanswered';
+import { isArrived, type Unanswered } from '../../unanswered';
 import { addComment, commentPage, updateComment } from './api';
 
 /** What the box is for besides a new comment. A reply to a reply belongs to the comment above both. */
@@ -34,24 +34,19 @@ export const storable = ({ picture, before, ...written }: Draft): Draft => {
   };
 };
 
-/**
- * A comment whose answer got lost may be there: it must not stand there twice. None, when it has not arrived or when
- * the member has written another one since.
- */
+/** A comment whose answer got lost may be there: it must not stand there twice. None, when it has not arrived. */
 export async function findArrived(
   feed_id: string,
-  { text, purpose, unanswered }: Draft,
+  { purpose, unanswered }: Draft,
 ): Promise<Reply<{ comment?: FeedComment }>> {
-  const isNew = purpose?.mode !== 'edit';
-  if (!isNew || !unanswered?.text.trim() || !isVersionOf(text, unanswered.text))
-    return { code: 200, message: '' };
+  if (purpose?.mode === 'edit' || !unanswered?.text.trim()) return { code: 200, message: '' };
   const reply = await call(commentPage, { page: 0, feed_id, parent_id: purpose?.target._id });
   if (!succeeded(reply)) return reply;
   const state = getState();
   const comment = reply.comment?.find(
-    ({ message, comment_date_time: writtenAt, user_info_action_for: author }) =>
+    ({ _id, message, comment_date_time: writtenAt, user_info_action_for: author }) =>
       isSame(author?.action_id, state.member?._id) &&
-      isArrived(unanswered, message, convertTimezoneForTimeV3(writtenAt, state)),
+      isArrived(unanswered, _id, message, convertTimezoneForTimeV3(writtenAt, state)),
   );
   return { code: 200, message: '', comment };
 }

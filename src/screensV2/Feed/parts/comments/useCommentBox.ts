@@ -11,7 +11,7 @@ import { useMentions } from '../../hooks/useMentions';
 import { emptyText, type MentionedMember, mentionScopeOf, onPressOnMentions } from '../../mentions';
 import type { FeedActionEvent, FeedComment, FeedPost, PersonInfo } from '../../records';
 import { withPlainLineEnds } from '../../segments';
-import type { Unanswered } from '../../unanswered';
+import { isVersionOf, type Unanswered } from '../../unanswered';
 import {
   type Draft,
   editEvent,
@@ -52,6 +52,8 @@ export function useCommentBox({ post, comments, isMentionEnabled, field, onAdded
   const [picture, setPicture] = useState<Picture>();
   const [unanswered, setUnanswered] = useState<Unanswered>();
   const [isSending, setIsSending] = useState(false);
+  // Whoever empties the box writes another comment, however it begins
+  if (unanswered && !isVersionOf(text, unanswered.text)) setUnanswered(undefined);
 
   const [before, setBefore] = useState<Draft>();
   /** What stood in the box before the member wrote anything. */
@@ -119,7 +121,8 @@ export function useCommentBox({ post, comments, isMentionEnabled, field, onAdded
       return showError(earlier);
     }
     const isNew = purpose?.mode !== 'edit' && !earlier.comment;
-    const leaving = isNew ? { text, sentAt: Date.now() } : unanswered;
+    const id = earlier.comment?._id;
+    const leaving = isNew ? { text, sentAt: Date.now() } : unanswered && { ...unanswered, id };
     // The thread or the app may be closed before the answer comes
     store({ ...written, unanswered: leaving, before });
     const reply = await write(post._id, written, earlier.comment);
@@ -129,7 +132,7 @@ export function useCommentBox({ post, comments, isMentionEnabled, field, onAdded
       await new Promise(resolve => setTimeout(resolve, 100));
     setIsSending(false);
     if (!succeeded(reply) && !(isLost && sent.isHeard)) {
-      setUnanswered(isLost ? leaving : undefined);
+      setUnanswered(isLost || !isNew ? leaving : undefined);
       return showError(reply);
     }
     start(before);

@@ -17,6 +17,7 @@ import { colors } from '@/core/theme';
 import { type MentionBox, useMentions } from '../../hooks/useMentions';
 import { memberName, mentionScopeOf, newPostScope } from '../../mentions';
 import type { FeedScope, FeedSetting } from '../../records';
+import { isVersionOf } from '../../unanswered';
 import { MentionField } from '../mentions/MentionField';
 import { MentionSuggestions } from '../mentions/MentionSuggestions';
 import { clockOf, type Draft, feedTypeSelection, keptPost, validateAddFeed } from './draft';
@@ -60,6 +61,9 @@ export function ComposerForm(props: Props) {
     source: earlier?.searchMembers,
     first: { text: draft.postDescription, mentions: draft.mentionList },
   });
+  // Whoever empties the field writes another post, however it begins
+  if (draft.unanswered && !isVersionOf(box.text, draft.unanswered.text))
+    setDraft({ ...draft, unanswered: undefined });
   const { phase, publish, giveUp } = usePublish({
     ...props,
     comingFrom,

@@ -10,7 +10,7 @@ import { createFeedApi, createRewardPost, updateFeedApi, uploadFeedImage } from 
 import type { FeedAppearBy, FeedPost, FeedScope, UploadedImage } from '../../records';
 import { type Draft, keptPost } from './draft';
 import type { Earlier } from './earlier';
-import { findArrived } from './lostReply';
+import { findArrived, noteAnswered } from './lostReply';
 import { createForm, rewardForm, updateForm } from './postForm';
 
 export type Published = {
@@ -71,14 +71,20 @@ export function usePublish({ comingFrom, onCreated, onUpdated, earlier, place, o
   const create = async (draft: Draft, images: UploadedImage[]) => {
     const earlier = await findArrived(draft, comingFrom);
     if (!succeeded(earlier)) return earlier;
-    if (earlier.post) return update(earlier.post._id, draft, images);
+    if (earlier.post) {
+      onUnanswered(draft.unanswered && { ...draft.unanswered, id: earlier.post._id });
+      const reply = await update(earlier.post._id, draft, images);
+      if (succeeded(reply)) noteAnswered(earlier.post);
+      return reply;
+    }
     const { postType, feedType, postDescription: text } = draft;
     const unanswered = { postType, feedType, text, sentAt: Date.now() };
     keptPost(place).keep({ ...draft, unanswered }); // the app may be closed before the answer comes
     const reply = draft.reward
       ? await call(createRewardPost, rewardForm(draft, images, getState().member?.community_level))
       : await call(createFeedApi, createForm(draft, images, comingFrom));
-    if (!succeeded(reply)) onUnanswered(reply.code === 'ERR_NETWORK' ? unanswered : undefined);
+    if (succeeded(reply)) noteAnswered(reply.feed);
+    else onUnanswered(reply.code === 'ERR_NETWORK' ? unanswered : undefined);
     return reply;
   };
 
