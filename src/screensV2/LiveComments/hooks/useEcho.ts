@@ -15,7 +15,7 @@ import { tell } from './useComposer';
 export function useEcho(source: ChatSource, ownId?: string) {
   // Each chat has its own: a page may go on to the next one
   const chats = useRef(new Map<string, Unheard>());
-  const unheard = () => chats.current.get(source.id) ?? { told: [], known: new Map() };
+  const unheard = (): Unheard => chats.current.get(source.id) ?? { told: [], known: new Map() };
   const hold = (next: Unheard) => void chats.current.set(source.id, next);
   return {
     /** False when there is no connection. `rows` are the comments that are there. */
