@@ -39,8 +39,8 @@ test('a new event: refused, left, found again, and added once though the answer 
   for (const [label, value] of Object.entries({
     'Start Date*': later(0),
     'End Date*': later(0),
-    'Start Time*': '16:00',
-    'End Time*': '17:15',
+    'Start Time*': '22:00', // the next day by the programme's clock
+    'End Time*': '23:15',
   }))
     await page.getByLabel(label).fill(value);
   await page.frameLocator('iframe').getByRole('textbox').fill('Bring the good biscuits');
@@ -56,13 +56,13 @@ test('a new event: refused, left, found again, and added once though the answer 
   await expect(page.getByText('Tea with Dadi')).toBeHidden();
   await page.waitForTimeout(900);
   await button(page, 'Back').click();
-  await expect(page.getByRole('button', { name: 'Tea with Dadi 04:00 PM -- 05:15 PM' })).toHaveCount(1);
+  await expect(page.getByRole('button', { name: 'Tea with Dadi 10:00 PM -- 11:15 PM' })).toHaveCount(1);
   const sent = (await sandbox.requests(adding)).filter(({ code }) => code === 200);
   expect(sent.map(({ body }) => body)).toEqual([
     expect.objectContaining({
       color: 'green',
       recurring_type: 'daily',
-      start_time: '16:00',
+      start_time: '22:00',
       notify_before: [],
       is_notify_user: false,
       description: expect.stringContaining('Bring the good biscuits') as unknown,

@@ -18,6 +18,15 @@ export function rangeOf(view: View, day: string): [string, string] {
   return [first, dayAfter(dayAfter(first, 1, 'month'), -1)];
 }
 
+/**
+ * More days than are shown: the server may cut them by its own clock, which can be a day off for the member, and may
+ * leave the last one out.
+ */
+export const daysToAskFor = ([first, last]: [string, string]) => ({
+  start_date: dayAfter(first, -1),
+  end_date: dayAfter(last, 2),
+});
+
 export function headingOf(view: View, day: string) {
   if (view === 'day') return writtenDay(day, 'dddd DD, YYYY');
   const [first, last] = rangeOf(view, day);

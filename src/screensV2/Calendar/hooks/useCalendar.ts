@@ -8,7 +8,7 @@ import { useApp } from '@/core/store';
 import { dayAfter, todayOfMember } from '@/core/time/days';
 
 import { eventList } from '../api';
-import { placed, rangeOf, type View } from '../views';
+import { daysToAskFor, placed, rangeOf, type View } from '../views';
 
 type Held = {
   view: View;
@@ -18,15 +18,6 @@ type Held = {
   loaded?: [string, string];
   hasFailed: boolean;
 };
-
-/**
- * More days than are shown: the server may cut them by its own clock, which can be a day off for the member, and may
- * leave the last one out.
- */
-const asked = ([first, last]: [string, string]) => ({
-  start_date: dayAfter(first, -1),
-  end_date: dayAfter(last, 2),
-});
 
 /** The member's events round a day, as a month, a week or that day alone. The newest request decides. */
 export function useCalendar(start: View) {
@@ -43,7 +34,7 @@ export function useCalendar(start: View) {
     held.change({ ...change, hasFailed: false });
     const { view, day } = held.now();
     const range = rangeOf(view, day);
-    const reply = await call(eventList, { ...asked(range), default_caleder_value: view });
+    const reply = await call(eventList, { ...daysToAskFor(range), default_caleder_value: view });
     if (mine !== run.current) return;
     if (succeeded(reply)) held.change({ events: reply.event ?? [], loaded: range });
     else held.change({ hasFailed: true });

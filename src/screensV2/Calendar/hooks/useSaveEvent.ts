@@ -6,12 +6,12 @@ import { useLeave } from '@/core/pages/useLeave';
 import type { CalendarEvent } from '@/core/records/calendar';
 import { call, succeeded } from '@/core/server';
 import { getState } from '@/core/store';
-import { dayAfter } from '@/core/time/days';
 import { useOnce } from '@/core/turns/useOnce';
 
 import { addEvent, eventList, updateEvent } from '../api';
 import { type EventForm, fieldsOf, firstDayOf, formOf, recurrenceOf } from '../eventForm';
 import type { Scope } from '../scopes';
+import { daysToAskFor } from '../views';
 
 /** Sends an event to the server, one request at a time, and closes its form. */
 export function useSaveEvent(event: CalendarEvent | undefined, onSaved: () => void) {
@@ -23,13 +23,7 @@ export function useSaveEvent(event: CalendarEvent | undefined, onSaved: () => vo
     const first = firstDayOf(form);
     return addOnce(
       () => call(addEvent, { ...fieldsOf(form), ...recurrenceOf(form) }),
-      // The neighbouring days, since the server's day may be another one
-      () =>
-        call(eventList, {
-          start_date: dayAfter(first, -1),
-          end_date: dayAfter(first, 1),
-          default_caleder_value: 'day',
-        }),
+      () => call(eventList, { ...daysToAskFor([first, first]), default_caleder_value: 'day' }),
       ({ event: events = [] }) =>
         events
           .map(one => formOf(one, getState()))
