@@ -32,11 +32,19 @@ test('the home is there at once, as it was last time, and stands still while it 
   const kept = () => page.evaluate(() => localStorage.getItem('@home'));
   await expect.poll(kept).not.toBeNull();
 
+  // As if its author had written a post anew since
+  await page.evaluate(() => {
+    const home = localStorage.getItem('@home') ?? '';
+    localStorage.setItem('@home', home.replaceAll('I am still shaking', 'I am still smiling'));
+  });
+
   await sandbox.ask('member', { memberId: 'member-maya', coins_count: 2000 });
   await sandbox.next('client_dashboard', { lateBy: 4000 });
   await page.reload();
   await expect(page.getByText('1.25K')).toBeVisible();
+  await expect(page.getByText('I am still smiling')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Coins 2K' })).toBeVisible();
+  await expect(page.getByText('I am still shaking')).toBeVisible();
   expect(await movement(page)).toBeLessThan(0.02);
 
   await sandbox.ask('endSessions', { memberId: 'member-maya' });

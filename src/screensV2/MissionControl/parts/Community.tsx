@@ -16,9 +16,8 @@ export function Community({ posts }: { posts: FeedPost[] }) {
       <View style={styles.header}>
         <SectionHeader title="COMMUNITY" onViewAll={hasMore ? () => openTab('navigator_Feed') : undefined} />
       </View>
-      {/* The strip keeps the posts that it begins with: other posts are another strip */}
       {posts.length > 0 ? (
-        <FeedStrip key={posts.map(({ _id }) => _id).join()} list={posts} paddingLeft={10} />
+        <FeedStrip list={posts} paddingLeft={10} />
       ) : (
         <MyText style={[theme.main.description, styles.quiet]}>Nobody has posted yet.</MyText>
       )}

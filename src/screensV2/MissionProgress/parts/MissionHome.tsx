@@ -72,7 +72,7 @@ export function MissionHome({ look, isFocused, offers }: Props) {
       )}
       {posts.length > 0 && (
         <View style={styles.strip}>
-          <FeedStrip key={posts.map(({ _id }) => _id).join()} list={posts} paddingLeft={10} />
+          <FeedStrip list={posts} paddingLeft={10} />
         </View>
       )}
       {started_days > 0 && (bars.length > 0 || mcq_graph_data.length > 0) && (

@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { type Ref, useContext, useImperativeHandle } from 'react';
+import { type Ref, useContext, useEffect, useEffectEvent, useImperativeHandle } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 
 import { Cell } from '@/components/lists/Cell';
@@ -22,7 +22,7 @@ import { MoreTile, PostTile, WinPostTile } from './tiles';
 export type FeedStripHandle = { callWINAPI: (post?: FeedPost) => void };
 type Props = {
   ref?: Ref<FeedStripHandle>;
-  /** The posts to begin with. */
+  /** The posts to show; those of a "win" strip are the ones to begin with. */
   list: FeedPost[];
   /** "win" goes on with the next pages of wins. */
   type?: 'win';
@@ -53,6 +53,10 @@ export function FeedStrip({
     pageSize: 10,
     onFailed: showError,
   });
+  const follow = useEffectEvent((newest: FeedPost[]) => {
+    if (!isPaged) posts.change(() => newest);
+  });
+  useEffect(() => follow(list), [list]);
   useImperativeHandle(ref, () => ({
     callWINAPI: post => {
       posts.change(now => withNew(now, post));
