@@ -105,12 +105,21 @@ test('notes: kept while refused and after going back, never added twice, changed
   await button(page, 'Save').click();
   await expect(page.getByText('Not now')).toBeVisible();
   await button(page, 'OK').click();
-  await button(page, 'Back').last().click();
-  await page.getByText('Begin where you are', { exact: true }).click();
-  await tab(page, 'Notes').click();
-  await expect(field).toHaveValue('Sit by the window & breathe');
+  const openAgain = async () => {
+    await button(page, 'Back').last().click();
+    await page.getByText('Begin where you are', { exact: true }).click();
+    await tab(page, 'Notes').click();
+    await expect(field).toHaveValue('Sit by the window & breathe');
+  };
+  await openAgain();
 
+  // Neither the answer nor what the lesson holds by now
   await sandbox.next('lesson_note', { lose: 'reply' });
+  await sandbox.next('api/lesson/', { lose: 'reply' });
+  await button(page, 'Save').dblclick();
+  await expect(page.getByText('Could not Add note')).toBeVisible();
+  await button(page, 'OK').click();
+  await openAgain();
   await button(page, 'Save').dblclick();
   await expect(field).toHaveValue('');
   await expect(page.getByText('Sit by the window & breathe', { exact: true })).toHaveCount(1);

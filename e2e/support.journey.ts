@@ -46,9 +46,11 @@ test('a question with files reaches the staff once, whatever gets lost on the wa
   await button(page, 'Save').click();
   await expect(page.getByText('No Internet Connection')).toBeVisible();
   await button(page, 'OK').click();
+  // What is written after a lost answer goes into the ticket that has arrived
+  await page.getByLabel('Subject *').fill('My golden badge is missing');
   await button(page, 'Save').dblclick();
   await expect(tab(page, 'Open (13)')).toBeVisible();
-  await expect(ticket(page, 'My badge is missing')).toBeInViewport();
+  await expect(ticket(page, 'My golden badge is missing')).toBeInViewport();
   expect(await sandbox.requests('add_support_ticket')).toHaveLength(1);
 });
 

@@ -16,6 +16,8 @@ type Draft = {
   id?: string;
   /** A new note that was being written before that. */
   before?: string;
+  /** The new note has left without an answer: those that were there before it. */
+  known?: string[];
 };
 
 const complain = (reply: Failure) => {
@@ -50,7 +52,14 @@ export function useLessonNotes(programSlug: string, lesson: LessonRecord) {
     lesson.change(reply => ({ ...reply, notes_list: change(reply.notes_list ?? []) }));
 
   const AddNewNote = async () => {
-    const known = new Set(record?.notes_list?.map(({ _id }) => _id));
+    const known = draft.known ?? record?.notes_list?.map(({ _id }) => _id) ?? [];
+    // Perhaps only the answer was lost: the note must not be added twice, also when the app was closed meanwhile
+    const hasArrived = async () => {
+      await lesson.recheck();
+      return isAmong(lesson.current(), draft.text, new Set(known));
+    };
+    if (draft.known && (await hasArrived())) return cancel();
+    kept.keep({ ...draft, known });
     const reply = await call(addNote, {
       program_slug: programSlug,
       lesson_slug: slug,
@@ -60,11 +69,9 @@ export function useLessonNotes(programSlug: string, lesson: LessonRecord) {
       edit(notes => [...notes, reply.lesson_note]);
       return cancel();
     }
-    if (reply.code === 'ERR_NETWORK') {
-      // Perhaps only the answer was lost: the note must not be added twice
-      await lesson.recheck();
-      if (isAmong(lesson.current(), draft.text, known)) return cancel();
-    }
+    const isLost = reply.code === 'ERR_NETWORK';
+    if (isLost && (await hasArrived())) return cancel();
+    write({ ...draft, known: isLost ? known : undefined });
     complain(reply);
   };
 

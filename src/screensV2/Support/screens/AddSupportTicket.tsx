@@ -67,7 +67,7 @@ function TicketForm({ id, ticket, choices }: FormProps) {
   const [picked, setPicked] = useState<PickedFile[]>([]);
   const [sheet, setSheet] = useState<'departments' | 'files'>();
   const { isSaving, save } = useFormSave(clear);
-  const addOnce = useAddOnce(`ticket/${id ?? 'new'}`);
+  const addOnce = useAddOnce<{ subject: string; description: string }>(`ticket/${id ?? 'new'}`);
   const leave = useLeave();
   const page = useRef<FormHandle>(null);
   const department = choices.find(({ _id }) => _id === form.department);
@@ -86,8 +86,14 @@ function TicketForm({ id, ticket, choices }: FormProps) {
       return addOnce(
         () => call(addTicket, fields),
         () => call(ticketPage, { filter: 'open' }),
-        ({ support_ticket = [] }) =>
-          support_ticket.some(one => one.subject === subject && one.description === description),
+        ({ support_ticket = [] }, sent) => {
+          const arrived = support_ticket.find(
+            one => one.subject === sent.subject && one.description === sent.description,
+          );
+          const isSame = arrived?.subject === subject && arrived.description === description;
+          return isSame || (arrived && (() => call(editTicket, { id: arrived._id, fields })));
+        },
+        { subject, description },
       );
     };
     return save({
