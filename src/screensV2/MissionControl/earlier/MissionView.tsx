@@ -1,6 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
-import badge from '@/assets/badges/kestrix.png';
+import brannic from '@/assets/badges/brannic.png';
+import kestrix from '@/assets/badges/kestrix.png';
+import diamond from '@/assets/icons/diamond_filled.png';
 import { NewSimpleButton } from '@/components/buttons/NewSimpleButton';
 import { MyText } from '@/components/text/MyText';
 import { colors, theme } from '@/core/theme';
@@ -17,6 +19,8 @@ type Props = {
   onPress: () => void;
 };
 
+const levels = Object.entries({ kestrix, brannic, diamond });
+
 /** A mission with its streak. */
 export const MissionView = ({
   title = 'VORN',
@@ -29,7 +33,9 @@ export const MissionView = ({
   <View style={styles.place}>
     <MissionBox
       title={title}
-      picture={badge}
+      end={levels.map(([name, picture]) => (
+        <Image key={name} source={picture} style={styles.level} resizeMode="contain" />
+      ))}
       tiles={{ Level: level, 'Coins Attracted': coins, Streak: `${streak}/${days}` }}
     >
       <MyText style={theme.main.description}>Days Completed</MyText>
@@ -45,5 +51,6 @@ export const MissionView = ({
 
 const styles = StyleSheet.create({
   place: { marginTop: 15 },
+  level: { width: 25, height: 25 },
   ends: { flexDirection: 'row', justifyContent: 'space-between', marginTop: -8 },
 });

@@ -3,7 +3,9 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import coin from '@/assets/icons/coin1.png';
 import gratitude from '@/assets/icons/gratitude.png';
 import heart from '@/assets/icons/heart_red.png';
+import info from '@/assets/icons/info.png';
 import glass from '@/assets/icons/wallet_glass.png';
+import { Icon } from '@/components/images/Icon';
 import { MyText } from '@/components/text/MyText';
 import { colors, ownColors, theme } from '@/core/theme';
 
@@ -11,7 +13,7 @@ import { Panel, ShareBar } from './Panel';
 
 /** How a wallet of coins, hearts and gratitudes could look. */
 export const WealthWallet2 = () => (
-  <Panel title="Wealth Wallet">
+  <Panel title="Wealth Wallet" end={<Icon source={info} size={15} color={colors.silver} />}>
     <View style={styles.row}>
       <View style={styles.half}>
         <Image source={glass} style={styles.glass} resizeMode="contain" />

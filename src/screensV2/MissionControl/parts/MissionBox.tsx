@@ -10,17 +10,20 @@ type Props = {
   title?: string;
   /** The badge of its level. */
   picture?: PictureSource;
+  /** At the end of its heading. */
+  end?: ReactNode;
   /** The figures by their names. */
   tiles: Record<string, string | number | undefined>;
   children?: ReactNode;
 };
 
 /** A mission with its figures. */
-export const MissionBox = ({ title, picture, tiles, children }: Props) => (
+export const MissionBox = ({ title, picture, end, tiles, children }: Props) => (
   <View style={styles.box}>
     <View style={styles.header}>
       {picture && <ProgressImage source={picture} style={styles.badge} resizeMode="contain" />}
       <MyText style={styles.title}>{title}</MyText>
+      {end}
     </View>
     <View style={styles.tiles}>
       {Object.entries(tiles).map(([label, value]) => (
