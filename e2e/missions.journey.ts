@@ -76,6 +76,7 @@ test('a member works through a day: nothing written is lost, and the day is comp
   await field(page, 'Journal').fill('A quiet');
   await button(page, 'OK').click();
   const question = page.getByText('Are you sure to go back?');
+  await page.waitForTimeout(400); // the alert's entry leaves the browser's history
   await page.goBack();
   await expect(question).toBeVisible();
   await page.goBack();
