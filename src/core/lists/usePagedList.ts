@@ -159,7 +159,7 @@ export function usePagedList<Payload, Row>(options: Options<Payload, Row>) {
     if (end < 0) return reload();
     // What came in by itself while the page was on its way
     const arrived = rows.slice(0, end).filter(row => isOther(row) && !before.has(keyOf(row)));
-    held.change({ rows: share(rows, [...arrived, ...newest, ...rows.slice(end + 1)]) });
+    held.change({ rows: [...share(rows, [...arrived, ...newest, ...rows.slice(end + 1)])] }); // as above
   };
   const goOn = useEffectEvent(() => isBehind.current && void catchUp());
   useEffect(() => {
